@@ -220,8 +220,8 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               days.evening,
               [days.morning, days.night, days.week],
               both(
-                'Evening — вечер. Утро звучит похоже в конце, но начинается с m: morning.',
-                'Evening — oqshom. Tongning oxiri ham shunday eshitiladi, lekin u m bilan boshlanadi: morning.',
+                'Evening — вечер. Слово morning («утро») звучит похоже в конце, но начинается с m.',
+                'Evening — oqshom. Morning («tong») so‘zining oxiri ham shunday eshitiladi, lekin u m bilan boshlanadi.',
               ),
             ),
             Q(
@@ -344,7 +344,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             kit.match(
               [routine.getUp, routine.work, routine.cook, routine.sleep],
               both(
-                'Get up состоит из двух слов: up значит «вверх», а встаём мы вверх с кровати.',
+                'Get up состоит из двух слов. Up значит «вверх»: вставая, мы поднимаемся с кровати.',
                 'Get up ikki so‘zdan iborat: up — «yuqoriga». Uyg‘onib, yotgan joyingdan turasan.',
               ),
             ),
@@ -379,7 +379,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             T(
               pick('В предложении «My dog sleep all day» не хватает одной буквы.', '«My dog sleep all day» gapida bitta harf yetishmaydi.'),
               true,
-              pick('Собака одна, значит, нужна буква s: My dog sleeps all day.', 'It bitta, demak, s harfi kerak: My dog sleeps all day.'),
+              pick('Собака одна, значит, нужна буква s: My dog sleeps all day.', 'Gap bitta it haqida, demak, s harfi kerak: My dog sleeps all day.'),
             ),
           ],
         ),
@@ -445,7 +445,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ['opposite', 'next', 'to', 'from'],
               0,
               pick(
-                'Opposite («напротив») обходится без to. А next без to не бывает: next to the hospital.',
+                'Opposite («напротив») обходится без to. А после next здесь нужно to: next to the hospital.',
                 'Opposite («ro‘parasida») to so‘zisiz keladi. Next esa to bilan birga aytiladi: next to the hospital.',
               ),
             ),
@@ -484,10 +484,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             kit.listen(
               transport.bus,
               [transport.ship, transport.train, transport.car],
-              both(
-                'Bus — автобус. Английское слово короче нашего: осталась только его последняя часть.',
-                'Bus — avtobus. Inglizchasi qisqaroq: so‘zning faqat oxiri qolgan.',
-              ),
+              both('Bus — автобус. Английское слово короче нашего: в нём нет «авто».', 'Bus — avtobus. Inglizchasi qisqaroq: so‘zning faqat oxiri qolgan.'),
             ),
             kit.build(
               both('Я езжу домой на автобусе', 'Men uyga avtobusda boraman'),
@@ -531,7 +528,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             pick(
               'Дешёвый — cheap, дорогой — expensive, слишком дорого — too expensive. Деньги — money. Если хочешь заплатить картой, спроси: Can I pay by card? Наличными — in cash.',
-              'Arzon — cheap, qimmat — expensive, juda qimmat — too expensive. Pul — money. Karta bilan to‘lamoqchi bo‘lsang, so‘ra: Can I pay by card? Naqd pul bilan — in cash.',
+              'Arzon — cheap, qimmat — expensive, haddan tashqari qimmat — too expensive. Pul — money. Karta bilan to‘lamoqchi bo‘lsang, so‘ra: Can I pay by card? Naqd pul bilan — in cash.',
             ),
           ],
           ['How much is this bag? — It’s thirty dollars.', 'This phone is too expensive.', 'Can I pay by card?'].join('\n'),
@@ -546,7 +543,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             kit.listen(
               prices.fifty,
               [prices.thirty, prices.ninety, prices.hundred],
-              both('Fifty — 50. В нём слышно начало five, хотя v превратилось в f.', 'Fifty — 50. U five so‘ziga o‘xshab boshlanadi, faqat v o‘rnida f bor.'),
+              both('Fifty — 50. Начало похоже на five, только вместо v стоит f.', 'Fifty — 50. U five so‘ziga o‘xshab boshlanadi, faqat v o‘rnida f bor.'),
             ),
             kit.build(
               both('Сколько это стоит?', 'Bu qancha turadi?'),
@@ -571,7 +568,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               0,
               pick(
                 'Сумка стоит 30, а денег только 10. Это слишком дорого: too expensive. Cheap — «дёшево».',
-                'Sumka 30 turadi, pul esa atigi 10. Bu juda qimmat: too expensive. Cheap — «arzon».',
+                'Sumka 30 turadi, pul esa atigi 10. Bu haddan tashqari qimmat: too expensive. Cheap — «arzon».',
               ),
             ),
             F(
@@ -587,11 +584,11 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
           [
             pick(
               'О погоде говори с it: It’s hot («жарко»), It’s warm («тепло»), It’s cold («холодно»). Просто cold сказать нельзя: предложению нужно слово it. Солнце — sun, дождь — rain, снег — snow, ветер — wind.',
-              'Ob-havo haqidagi gapni it bilan boshla: It’s hot («issiq»), It’s warm («iliq»), It’s cold («sovuq»). Bu it tarjima qilinmaydi, lekin usiz gap tuzilmaydi. Quyosh — sun, yomg‘ir — rain, qor — snow, shamol — wind.',
+              'Ob-havo haqidagi gapni inglizcha it so‘zi bilan boshla: It’s hot («issiq»), It’s warm («iliq»), It’s cold («sovuq»). Bu so‘z tarjima qilinmaydi, lekin usiz gap tuzilmaydi. Quyosh — sun, yomg‘ir — rain, qor — snow, shamol — wind.',
             ),
             pick(
               'Времена года: winter («зима»), spring («весна»), summer («лето»), autumn («осень»). «Зимой» — in winter. Градусы называют так: It’s 30 degrees. Если идёт дождь, It’s raining, возьми umbrella — «зонт».',
-              'Fasllar: winter («qish»), spring («bahor»), summer («yoz»), autumn («kuz»). «Qishda» — in winter. Darajani shunday ayt: It’s 30 degrees. Yomg‘ir yog‘ayotgan bo‘lsa, It’s raining, umbrella («soyabon») ol.',
+              'Fasllar: winter («qish»), spring («bahor»), summer («yoz»), autumn («kuz»). «Qishda» — in winter. Darajani shunday ayt: It’s 30 degrees. Yomg‘ir yog‘ayotgan bo‘lsa, It’s raining de va umbrella («soyabon») ol.',
             ),
           ],
           ['It’s hot in summer.', 'It’s 30 degrees today.', 'It’s raining. Take an umbrella.'].join('\n'),
@@ -617,7 +614,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               'It is very hot.',
               both(
                 'Фраза о погоде начинается с it, а с it говорят is. Very («очень») стоит перед hot.',
-                'Ob-havo haqidagi gap it bilan boshlanadi, it bilan esa is keladi. Very («juda») hot oldida turadi.',
+                'Ob-havo haqidagi gap it so‘zi bilan boshlanadi, undan keyin is keladi. Very («juda») hot oldida turadi.',
               ),
             ),
             G(
@@ -643,7 +640,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
         pick('Excuse me, where is …? — «Извините, где …?»', 'Excuse me, where is …? — «Kechirasiz, … qayerda?»'),
         pick('by bus, by train, by car — без the', 'by bus, by train, by car: the qo‘shilmaydi'),
         pick('How much is it? — «Сколько это стоит?»', 'How much is it? — «Bu qancha turadi?»'),
-        pick('О погоде — с it: It’s cold', 'Ob-havo it bilan aytiladi: It’s cold'),
+        pick('О погоде — с it: It’s cold', 'Ob-havo it so‘zi bilan aytiladi: It’s cold'),
       ],
     ),
     makeUnit(
@@ -716,7 +713,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
                 'Rasm chizishni yoqtiradigan dugonang haqida «She like drawing» desang, to‘g‘ri bo‘ladi.',
               ),
               false,
-              pick('Со she глагол получает -s: She likes drawing.', 'She bilan fe’l -s oladi: She likes drawing.'),
+              pick('С she глагол получает -s: She likes drawing.', 'She bilan fe’l -s oladi: She likes drawing.'),
             ),
           ],
         ),
@@ -752,7 +749,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ['have', 'an'],
               'She has a dog.',
               both(
-                'Со she говорят has. Dog начинается с согласного звука, поэтому a.',
+                'С she говорят has. Dog начинается с согласного звука, поэтому a.',
                 'She bilan has deyiladi. Dog undosh tovush bilan boshlanadi, shuning uchun a.',
               ),
             ),
@@ -793,8 +790,8 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
           pick('Я умею и могу: can', 'Qo‘limdan keladi: can'),
           [
             pick(
-              'Can — «умею» или «могу»: I can swim. Глагол после can не меняется, и -s не нужно даже со she: She can drive («она умеет водить машину»). Отрицание — can’t: I can’t wait («не могу ждать»).',
-              'Can qo‘lingdan kelishini bildiradi: I can swim («suza olaman»). Can bilan fe’l o‘zgarmaydi, hatto she bilan ham -s kerak emas: She can drive («u mashina hayday oladi»). Inkori — can’t: I can’t wait («kuta olmayman»).',
+              'Can — «умею» или «могу»: I can swim. Глагол после can не меняется, и -s не нужно даже с she: She can drive («она умеет водить машину»). Отрицание — can’t: I can’t wait here («я не могу ждать здесь»).',
+              'Can qo‘lingdan kelishini bildiradi: I can swim («suza olaman»). Can bilan fe’l o‘zgarmaydi, hatto she bilan ham -s kerak emas: She can drive («u mashina hayday oladi»). Inkori — can’t: I can’t wait here («bu yerda kuta olmayman»).',
             ),
             pick(
               'В вопросе can встаёт вперёд. Просьба: Can you help me? («Поможешь мне?») Разрешение: Can I open the window? («Можно открыть окно?») Играть — play, говорить — speak: Can you speak English?',
@@ -863,7 +860,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             pick(
               'Дальше идёт is или are: Who is this? («Кто это?») С другими глаголами нужно do: Where do you live? («Где ты живёшь?») А с he и she — does: Where does she live?',
-              'Undan keyin is yoki are keladi: Who is this? («Bu kim?») Boshqa fe’llar bilan do kerak: Where do you live? («Qayerda yashaysan?») He va she bilan esa does: Where does she live?',
+              'So‘roq so‘zdan keyin is yoki are keladi: Who is this? («Bu kim?») Boshqa fe’llar bilan do kerak: Where do you live? («Qayerda yashaysan?») He va she bilan esa does: Where does she live?',
             ),
           ],
           ['Who is this?', 'How are you?', 'Where do you live? — In Bukhara.', 'Why are you happy? — Because it’s Friday!'].join('\n'),

@@ -34,7 +34,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'По-русски ты говоришь «я дома», и всё. В английском между ними живёт ещё одно словечко: I am at home. С I это am, с he («он») и she («она») — is, а с you («ты»), we («мы») и they («они») — are.',
+        'По-русски ты говоришь «я дома», и всё. В английском между этими словами живёт ещё одно словечко: I am at home. С I это am, с he («он») и she («она») — is, а с you («ты»), we («мы») и they («они») — are.',
         'Брат один — is. Друзей много — are: My friends are at home. Словечко умеет сжиматься: I am — I’m, he is — he’s. Смысл тот же!',
       ],
       uz: [
@@ -149,16 +149,16 @@ export default transposeOverlay({
       ],
       uz: [
         'Do‘kon-do‘kon o‘ynaymiz! How much is it? — «Qancha turadi?» 30 — thirty, 40 — forty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. -ty dumchasini ko‘rdingmi? U o‘nliklarda bo‘ladi.',
-        'Price — «narx», money — «pul». Cheap — «arzon», expensive — «qimmat», too expensive — «juda qimmat». Karta bilan to‘lasang — by card, naqd pul bilan — in cash.',
+        'Price — «narx», money — «pul». Cheap — «arzon», expensive — «qimmat», too expensive — «haddan tashqari qimmat». Karta bilan to‘lasang — by card, naqd pul bilan — in cash.',
       ],
     },
     {
       ru: [
-        'Выгляни в окно! Там sun («солнце»), rain («дождь»), snow («снег») или wind («ветер»)? Скажи: It’s hot («жарко»), It’s warm («тепло») или It’s cold («холодно»). Про погоду всегда начинай с It.',
+        'Выгляни в окно! Там sun («солнце»), rain («дождь»), snow («снег») или wind («ветер»)? Скажи: It’s hot («жарко»), It’s warm («тепло») или It’s cold («холодно»). Про погоду начинай с It.',
         'Зима — winter, весна — spring, лето — summer, осень — autumn. Льёт дождь, It’s raining? Бери umbrella — «зонтик»!',
       ],
       uz: [
-        'Derazaga qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havo haqidagi gapni doim It bilan boshla.',
+        'Derazaga qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havo haqidagi gapni It bilan boshla.',
         'Qish — winter, bahor — spring, yoz — summer, kuz — autumn. Yomg‘ir yog‘yapti — It’s raining. Umbrella («soyabon») ol!',
       ],
     },
@@ -206,7 +206,7 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Hello уместно везде, Hi — среди знакомых и коллег. На вопрос How are you? ждут короткого ответа: Fine, thanks. And you? Очень официальное How do you do? звучит редко, и отвечают на него теми же словами. Good night говорят только прощаясь на ночь.',
+        'Hello уместно везде, Hi — среди знакомых и коллег. На вопрос How are you? ждут короткого ответа: Fine, thanks. And you? Очень официальное How do you do? звучит редко, и отвечают на него теми же словами. Good night говорят, только прощаясь на ночь.',
         'Представиться можно и так: I’m Anna. По телефону говорят This is Anna. В речи почти всегда звучат краткие формы I’m и What’s, а в официальном письме пишите полные: I am, What is.',
       ],
       uz: [
@@ -216,17 +216,17 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Thirteen и thirty легко спутать на слух. Помогает ударение: thirTEEN, но THIRty. Числа от 21 до 99 пишут через дефис: twenty-one. Порядковые начинаются с трёх особых: first, second, third, дальше добавляют -th: fourth.',
-        'Год читают парами: 1998 — nineteen ninety-eight. Британцы после сотен вставляют and: a hundred and five. Запятая в английских числах делит тысячи, а точка отделяет дробь: two point five — это два с половиной.',
+        'Thirteen и thirty легко спутать на слух. Помогает ударение: thirTEEN, но THIRty. Составные числа от 21 до 99 пишут через дефис: twenty-one. Порядковые начинаются с трёх особых: first, second, third, дальше обычно добавляют -th: fourth.',
+        'Год читают парами: 1998 — nineteen ninety-eight. Британцы после сотен вставляют and: a hundred and five. Запятая в английских числах отделяет тысячи, а точка — дробь: two point five — это два с половиной.',
       ],
       uz: [
-        'Thirteen bilan thirty quloqqa o‘xshash eshitiladi. Ularni urg‘u ajratadi: thirTEEN, lekin THIRty. 21 dan 99 gacha sonlar chiziqcha bilan yoziladi: twenty-one. Tartib sonlarning uchtasi alohida: first, second, third, keyingilari -th oladi: fourth.',
+        'Thirteen bilan thirty quloqqa o‘xshash eshitiladi. Ularni urg‘u ajratadi: thirTEEN, lekin THIRty. 21 dan 99 gacha ikki so‘zli sonlar chiziqcha bilan yoziladi: twenty-one. Tartib sonlarning uchtasi alohida: first, second, third, keyingilari odatda -th oladi: fourth.',
         'Yil ikki bo‘lib o‘qiladi: 1998 — nineteen ninety-eight. Britaniyada yuzlikdan keyin and qo‘shiladi: a hundred and five. Inglizcha sonda vergul mingliklarni, nuqta esa kasrni ajratadi: two point five — ikki yarim.',
       ],
     },
     {
       ru: [
-        'Выбор между a и an решает звук следующего слова, а не буква: a red apple, но an apple; an orange bag, но a bag. Во множественном числе артикля a нет, а цвет остаётся прежним: white cats.',
+        'Нужно a или an, решает звук следующего слова, а не буква: a red apple, но an apple; an orange bag, но a bag. Во множественном числе артикля a нет, а цвет остаётся прежним: white cats.',
         'Если определений несколько, порядок почти всегда такой: мнение, размер, возраст, цвет. Поэтому говорят a nice small white cat и a big old black car. Перестановка понятна, но сразу режет слух.',
       ],
       uz: [
@@ -237,7 +237,7 @@ export default transposeOverlay({
     {
       ru: [
         'Be — единственный глагол с тремя формами в настоящем времени. В вопросе форма встаёт вперёд: Are you ready? Коротко отвечают Yes, I am или No, I’m not. В английском предложении обычно есть и подлежащее, и глагол, даже если по-русски хватает одного слова: It’s late.',
-        'Тот же глагол понадобится дальше: I am working — «я сейчас работаю», we were at home — «мы были дома». Возраст тоже называют с ним: I am thirty. Буквальный перевод с have звучит как ошибка.',
+        'Тот же глагол понадобится дальше: I am working — «я сейчас работаю», we were at home — «мы были дома». Возраст тоже называют с ним: I am thirty. Глагол have здесь будет ошибкой.',
       ],
       uz: [
         'Be — hozirgi zamonda uch xil shaklga ega yagona fe’l. Savolda u oldinga o‘tadi: Are you ready? Qisqa javob: Yes, I am yoki No, I’m not. O‘zbekchada «sovuq» deyish yetarli, inglizcha gapda esa odatda ega ham, fe’l ham aytiladi: It’s cold.',
@@ -257,11 +257,11 @@ export default transposeOverlay({
     {
       ru: [
         'Повелительная форма совпадает со словарной и одинакова для «ты» и «вы». Запрет начинается с Don’t: Don’t close the window. Please ставят в начале или в конце. Без него просьба к незнакомому человеку звучит резко.',
-        'На кнопках бывают и существительные: Settings, Help, Home. Глаголы из двух слов можно разделить: Turn off the phone или Turn the phone off. Но местоимение стоит только внутри: Turn it off.',
+        'На кнопках бывают и существительные: Settings, Help, Home. Многие глаголы из двух слов можно разделить: Turn off the phone или Turn the phone off. Но местоимение стоит только внутри: Turn it off.',
       ],
       uz: [
-        'Buyruq shakli lug‘atdagi fe’lning o‘zi, «sen» uchun ham, «siz» uchun ham bir xil. Taqiq Don’t bilan boshlanadi: Don’t close the window. Please boshida yoki oxirida keladi. Notanish odamga usiz aytilgan iltimos qo‘pol eshitiladi.',
-        'Tugmalarda ot ham uchraydi: Settings, Help, Home. Ikki so‘zli fe’lni ajratsa bo‘ladi: Turn off the phone yoki Turn the phone off. Olmosh esa faqat o‘rtada turadi: Turn it off.',
+        'Buyruq shakli lug‘atdagi fe’lning o‘zi, «sen» uchun ham, «siz» uchun ham bir xil. Taqiq Don’t bilan boshlanadi: Don’t close the window. Please boshida yoki oxirida keladi. Notanish odamdan please demay so‘rash qo‘pol eshitiladi.',
+        'Tugmalarda ot ham uchraydi: Settings, Help, Home. Ikki so‘zli fe’llarning ko‘pini ajratsa bo‘ladi: Turn off the phone yoki Turn the phone off. Olmosh esa faqat o‘rtada turadi: Turn it off.',
       ],
     },
     {
@@ -276,11 +276,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'После вопросительного слова сначала идёт глагол, потом тот, о ком речь: Where are you from? На вопрос с are отвечают коротко: Yes, I am. Об увлечениях говорят и так: I’m interested in history или проще: I’m into music.',
+        'После вопросительного слова сначала идёт глагол, потом тот, о ком речь: Where are you from? На вопрос, который начинается с are, отвечают коротко: Yes, I am. Об увлечениях говорят и так: I’m interested in history или проще: I’m into music.',
         'Чтобы разговор не заглох, верните вопрос: And you? или What about you? Живой интерес покажет Really? Если не расслышали, попросите: Sorry, could you say that again, please? Это вежливее, чем What?',
       ],
       uz: [
-        'So‘roq so‘zdan keyin avval fe’l, so‘ng ega keladi: Where are you from? Are bilan berilgan savolga qisqa javob bering: Yes, I am. Qiziqish haqida I’m interested in history yoki soddaroq I’m into music deyish ham mumkin.',
+        'So‘roq so‘zdan keyin avval fe’l, so‘ng ega keladi: Where are you from? Are bilan boshlangan savolga qisqa javob bering: Yes, I am. Qiziqish haqida I’m interested in history yoki soddaroq I’m into music deyish ham mumkin.',
         'Suhbat to‘xtab qolmasligi uchun savolni qaytaring: And you? yoki What about you? Qiziqayotganingizni Really? bildiradi. Eshitmay qolsangiz, shunday so‘rang: Sorry, could you say that again, please? Bu What? deyishdan muloyimroq.',
       ],
     },
@@ -306,7 +306,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Яблоки считают, воду — нет: how many apples, но how much water. Чтобы посчитать хлеб или чай, нужна мера: a slice of bread, a cup of tea, a bottle of water. В предложении угостить остаётся some: Would you like some tea?',
+        'Яблоки считают, воду — нет: how many apples, но how much water. Чтобы посчитать хлеб или чай, нужна мера: a slice of bread, a cup of tea, a bottle of water. Когда угощают, some говорят и в вопросе: Would you like some tea?',
         'В ресторане заказ начинают с I’ll have: I’ll have the soup, please. Could we have …? вежливее, чем Can we have …? Счёт в Британии называют bill, в США — check: Could we have the bill, please?',
       ],
       uz: [
@@ -340,7 +340,7 @@ export default transposeOverlay({
         'Дорогу объясняют так: Take the second street on the left. Go past the bank. Cross the road. О времени в пути спросите: How long does it take? Вам ответят: About ten minutes. Пешком — on foot, но чаще говорят просто walk.',
       ],
       uz: [
-        'By bus umuman yurish usulini bildiradi. Aniq bir safar haqida on the bus, on the train, lekin in the car, in a taxi deyiladi. Shuning uchun avtobusga chiqish — get on, tushish — get off, mashinaga o‘tirish esa get in. Take ham ko‘p ishlatiladi: Take the bus.',
+        'By bus umuman nimada borishni bildiradi. Aniq bir safar haqida on the bus, on the train, lekin in the car, in a taxi deyiladi. Shuning uchun avtobusga chiqish — get on, tushish — get off, mashinaga o‘tirish esa get in. Take ham ko‘p ishlatiladi: Take the bus.',
         'Yo‘lni shunday tushuntirishadi: Take the second street on the left. Go past the bank. Cross the road. Qancha vaqt ketishini so‘rang: How long does it take? Javobi: About ten minutes. Piyoda — on foot, lekin ko‘pincha oddiygina walk deyiladi.',
       ],
     },
@@ -356,7 +356,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Многие слова о погоде получаются из существительных с -y: sun — sunny, wind — windy, cloud — cloudy. О том, что происходит сейчас, говорят с -ing: It’s raining, It’s snowing.',
+        'Многие слова о погоде получаются из существительных с помощью -y: sun — sunny, wind — windy, cloud — cloudy. О том, что происходит сейчас, говорят с -ing: It’s raining, It’s snowing.',
         'В США температуру дают по Фаренгейту. Умножьте градусы Цельсия на 1,8 и прибавьте 32: 20 °C — это 68 °F. А погода — лучший повод заговорить: Nice day, isn’t it? Вопрос в конце просит лишь согласиться: Yes, it is.',
       ],
       uz: [
@@ -377,11 +377,11 @@ export default transposeOverlay({
     {
       ru: [
         'В Британии вместо I have a car часто говорят I’ve got a car, смысл тот же. Have бывает и действием: have breakfast — завтракать, have a shower — принимать душ. Тогда got не добавляют.',
-        'Некоторые слова во множественном числе меняются целиком: child — children, man — men, woman — women, foot — feet. A и an выбирают по звуку: an hour, потому что h не звучит, но a university, потому что слышится «ю».',
+        'Некоторые слова образуют множественное число не по правилу: child — children, man — men, woman — women, foot — feet. A и an выбирают по звуку: an hour, потому что h не звучит, но a university, потому что слышится «ю».',
       ],
       uz: [
         'Britaniyada I have a car o‘rniga ko‘pincha I’ve got a car deyiladi, ma’nosi bir xil. Have harakatni ham bildiradi: have breakfast — nonushta qilmoq, have a shower — dushda cho‘milmoq. Bunda got qo‘shilmaydi.',
-        'Ba’zi so‘zlar ko‘plikda butunlay o‘zgaradi: child — children, man — men, woman — women, foot — feet. A va an tovushga qarab tanlanadi: an hour, chunki h o‘qilmaydi, lekin a university, chunki «yu» eshitiladi.',
+        'Ba’zi so‘zlarning ko‘pligi qoidadan tashqari yasaladi: child — children, man — men, woman — women, foot — feet. A va an tovushga qarab tanlanadi: an hour, chunki h o‘qilmaydi, lekin a university, chunki «yu» eshitiladi.',
       ],
     },
     {

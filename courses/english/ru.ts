@@ -93,7 +93,7 @@ const firstWords = makeUnit(
             ['11', 'eleven'],
             ['20', 'twenty'],
           ],
-          'Eleven надо просто запомнить: в нём нет -teen. В twenty слышно начало two — tw.',
+          'Eleven надо просто запомнить: в нём нет -teen. Twenty начинается с tw, как two.',
         ),
         makeListen('Послушай и выбери число.', 'six', ['6', '16', '7', '10'], 0, 'Six — 6. В числе 16 после six слышно ещё -teen: sixteen.'),
         makeInput(

@@ -23,7 +23,7 @@ const firstWords = makeUnit(
     makeLesson(
       'Salom! Isming nima?',
       [
-        'Hello va Hi — «salom». Ertalab Good morning («xayrli tong»), kechqurun Good evening («xayrli kech») deb salomlashadi. Xayrlashganda Goodbye yoki qisqaroq Bye («xayr») de.',
+        'Hello va Hi — «salom». Ertalab Good morning («xayrli tong»), kechqurun Good evening («xayrli kech») deb salomlashasan. Xayrlashganda Goodbye yoki qisqaroq Bye («xayr») de.',
         'Ismingni shunday ayt: My name is Lola («mening ismim Lola»). Suhbatdoshingdan so‘ra: What’s your name? («Isming nima?») Ismini aytsa, javob ber: Nice to meet you! («Tanishganimdan xursandman!»)',
       ],
       ['A: Hello! What’s your name?', 'B: Hi! My name is Lola.', 'A: Nice to meet you, Lola!'].join('\n'),
@@ -344,7 +344,7 @@ const screensAndTalk = makeUnit(
           'Thursday, ___, Saturday',
           ['Friday', 'Sunday', 'Monday', 'Wednesday'],
           0,
-          'Payshanba bilan shanba orasida juma bor: Friday. Wednesday, ya’ni chorshanba payshanbadan oldin keladi.',
+          'Payshanba bilan shanba orasida juma bor: Friday. Wednesday, ya’ni chorshanba, payshanbadan oldin keladi.',
         ),
         makeTrueFalse('Bugun Monday. Demak, ertaga Wednesday bo‘ladi.', false, 'Mondaydan keyin Tuesday, ya’ni seshanba keladi. Wednesday indinga bo‘ladi.'),
         makeBuild(
