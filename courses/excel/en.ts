@@ -106,7 +106,7 @@ B1  6
     'Sums, averages and other functions',
     [
       'A function is a ready-made formula with a name. The brackets tell it what to work with: =SUM(B2:B5) adds every cell from B2 to B5, =SUM(B2,B5) only those two. SUM adds, AVERAGE finds the average, MIN picks the smallest number and MAX the largest. COUNT counts the cells that hold numbers and skips texts and empty cells.',
-      'Excel in another language has other names for its functions. In Russian they are СУММ, СРЗНАЧ, МИН, МАКС and СЧЁТ. You can still share the file: everybody sees the names of their own language. Whether a comma or a semicolon separates the arguments depends on regional settings, in Excel and in Google Sheets. This course uses English names and commas.',
+      'Excel in another language has other names for its functions. In Russian they are СУММ, СРЗНАЧ, МИН, МАКС and СЧЁТ. You can still share the file: everybody sees the names in their own language. Whether a comma or a semicolon separates the arguments depends on regional settings, in Excel and in Google Sheets. This course uses English names and commas.',
     ],
     `B2:B5  12, 20, 8, 16
 =SUM(B2:B5) → 56
@@ -282,7 +282,7 @@ E2:E4  40, 25, 30
         'You count from where the table itself begins: B, C, D, E. On the whole sheet, E is the fifth column, but this table starts at B.',
       ),
       makeTrueFalse(
-        'Column A holds names, column B phone numbers. With the table A2:B90, VLOOKUP can find a phone number by its name, but not a name by its phone number.',
+        'Column A holds names, column B phone numbers. With the table A2:B90, VLOOKUP can find a phone number by the name, but not a name by the phone number.',
         true,
         'VLOOKUP looks for the key in the first column of the table only, and here that column holds the names.',
       ),
@@ -551,8 +551,8 @@ A3  2026-02-10
     makeLesson(
       'One formula, a whole table',
       [
-        'In Excel 365, in Excel 2021 and later and in Google Sheets, one formula can fill many cells. `UNIQUE(A1:A3)` lists the values without repeats, in the order in which they first appear. `SORT(A1:B3,2,-1)` sorts a table by its second column, and −1 means “largest first”. `FILTER(A1:A3,B1:B3>40,"none")` keeps what meets the condition. Its two ranges are equally long.',
-        'You can put functions inside one another, and the innermost one works first. If a filled cell is in the way of the result, Excel shows `#SPILL!`: clear the space. If FILTER finds nothing, you get `#CALC!`. To see a word instead of the error, add it as the third argument.',
+        'In Excel 365 and in Excel 2021 and later, one formula can fill many cells. `UNIQUE(A1:A3)` lists the values without repeats, in the order in which they first appear. `SORT(A1:B3,2,-1)` sorts a table by its second column, and −1 means “largest first”. `FILTER(A1:A3,B1:B3>40,"none")` keeps what meets the condition. Its two ranges are equally long.',
+        'You can put functions inside one another, and the innermost one works first. If a filled cell is in the way of the result, Excel shows `#SPILL!`: clear the space. If FILTER finds nothing, you get `#CALC!`. To see a word instead of the error, add that word as the third argument.',
       ],
       `tea | 30
 honey | 90
@@ -609,7 +609,7 @@ tea | 50
       'A table without errors',
       [
         'It’s easier to keep errors out than to hunt for them. Data validation accepts only what you allow: numbers from 1 to 5, dates that aren’t in the past, or answers from a list. Sheet protection guards your formulas, while people can still type into the cells that you unlocked beforehand.',
-        'IFERROR turns an error into plain words: `=IFERROR(XLOOKUP(D2,A:A,B:B),"none")`. And conditional formatting finds suspicious cells for you. The rule `=COUNTIF(A:A,A1)>1` marks repeats, and `=B1<TODAY()` marks deadlines that have passed: TODAY returns today’s date.',
+        'IFERROR turns an error into plain words: `=IFERROR(XLOOKUP(D2,A:A,B:B),"none")`. And conditional formatting finds suspicious cells for you. The rule `=COUNTIF(A:A,A1)>1` marks repeats, and `=B1<TODAY()` marks deadlines that have passed (and empty cells too): TODAY returns today’s date.',
       ],
       undefined,
       [

@@ -27,7 +27,7 @@ export default transposeOverlay({
       ],
       en: [
         'If you aren’t sure of the order, add brackets. And an error names its own cause: `#DIV/0!` is a division by zero, `#VALUE!` a text where a number should be, `#REF!` a deleted cell, `#NAME?` a misspelt name, and `#N/A` a value that wasn’t found.',
-        'Don’t type a rate or a tax into the formula itself: give it a cell of its own and refer to that, so that a new rate is changed in one place. To check somebody else’s calculation, show the formulas instead of their results: in Excel, that’s Ctrl+`.',
+        'Don’t type a rate or a tax into the formula itself: give it a cell of its own and refer to that, so that you only have to change it in one place. To check somebody else’s calculation, show the formulas instead of their results: in Excel, that’s Ctrl+`.',
       ],
     },
     {
@@ -61,7 +61,7 @@ export default transposeOverlay({
     {
       ru: [
         'Вместо пяти IF друг в друге возьмите IFS или маленькую таблицу с порогами, а для нескольких условий — SUMIFS и COUNTIFS. В условиях для текста `*` заменяет любые символы, а `?` — ровно один: под `Таш*` подходит и Ташкент, и Ташкентская область.',
-        'IFERROR прячет любую ошибку, и настоящую поломку тоже, поэтому ставьте её последней. Истина в расчётах равна 1, ложь — 0. На этом держится сумма по условию без лишних столбцов: `=SUMPRODUCT((A2:A9="Хива")*B2:B9)`.',
+        'Ставьте IFERROR последней: она прячет любую ошибку, и настоящую поломку тоже. Истина в расчётах равна 1, ложь — 0. На этом держится сумма по условию без лишних столбцов: `=SUMPRODUCT((A2:A9="Хива")*B2:B9)`.',
       ],
       uz: [
         'Beshta IF ni bir-birining ichiga yozgandan ko‘ra, IFS yoki chegaralar yozilgan kichik jadval ishlating. Shart bir nechta bo‘lsa, SUMIFS va COUNTIFS bor. Matnli shartlarda `*` istalgan belgilarning, `?` esa roppa-rosa bittasining o‘rnini bosadi: `Tosh*` ga Toshkent ham, Toshkent viloyati ham mos keladi.',
@@ -74,11 +74,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'VLOOKUP ищет только вправо, а её номер столбца собьётся, если вставить новый. XLOOKUP или INDEX с MATCH надёжнее. Для шкал, например налогов или оценок, нужен приблизительный поиск: особый режим XLOOKUP или `TRUE` в конце VLOOKUP, и пороги должны стоять по возрастанию.',
+        'VLOOKUP ищет только вправо, а номер столбца в ней собьётся, если вставить новый столбец. XLOOKUP или INDEX с MATCH надёжнее. Для шкал, например налогов или оценок, нужен приблизительный поиск: особый режим XLOOKUP или `TRUE` в конце VLOOKUP, для которой пороги должны стоять по возрастанию.',
         'Значение на месте, а вы видите `#N/A`? Ищите лишний пробел (его уберёт TRIM), число, записанное текстом (поможет VALUE), или русскую «С» вместо латинской. Для больших таблиц вместо тысяч формул возьмите Power Query.',
       ],
       uz: [
-        'VLOOKUP javobni faqat kalitning o‘ng tomonidan oladi, orada yangi ustun ochilsa, boshqa ustunni ko‘rsatib qo‘yadi. XLOOKUP yoki INDEX bilan MATCH ishonchliroq. Soliq yoki baho shkalasiga taxminiy qidiruv kerak: XLOOKUP ning maxsus rejimi yoki VLOOKUP oxiridagi `TRUE`. Bunda chegaralar o‘sish tartibida tursin.',
+        'VLOOKUP javobni faqat kalitning o‘ng tomonidan oladi, orada yangi ustun ochilsa, boshqa ustunni ko‘rsatib qo‘yadi. XLOOKUP yoki INDEX bilan MATCH ishonchliroq. Soliq yoki baho shkalasiga taxminiy qidiruv kerak: XLOOKUP ning maxsus rejimi yoki VLOOKUP oxiridagi `TRUE`. VLOOKUP uchun chegaralar o‘sish tartibida tursin.',
         'Qiymat jadvalda turibdi-yu, baribir `#N/A` chiqyaptimi? Ortiqcha bo‘sh joyni (uni TRIM olib tashlaydi), matn bo‘lib yozilgan sonni (VALUE yordam beradi) yoki boshqa alifboda terilgan harfni qidiring. Katta jadvallarda minglab formula o‘rniga Power Query ishlating.',
       ],
       en: [
@@ -130,7 +130,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Дни считают с 1 января 1900 года, а время — это доля дня: полдень равен 0,5. Поэтому разность двух моментов умножают на 24, чтобы получить часы: `=(B2-A2)*24`. Праздники NETWORKDAYS берёт из списка в третьем аргументе, а `NETWORKDAYS.INTL` позволяет оставить выходным одно воскресенье.',
+        'Дни считают с 1 января 1900 года, а время — это доля дня: полдень равен 0,5. Поэтому разность двух моментов умножают на 24, чтобы получить часы: `=(B2-A2)*24`. Праздники NETWORKDAYS берёт из списка в третьем аргументе, а `NETWORKDAYS.INTL` позволяет оставить выходным только воскресенье.',
         'Даты из чужих программ часто приходят текстом: они прижаты влево и сортируются как слова. Превратите их в настоящие даты функцией DATEVALUE или командой «Текст по столбцам», и только потом фильтруйте.',
       ],
       uz: [
@@ -145,15 +145,15 @@ export default transposeOverlay({
     {
       ru: [
         'Такие формулы есть в Excel 365, в Excel 2021 и новее и, с небольшими отличиями, в Google Sheets. На весь результат в Excel ссылаются знаком #: `=SUM(D2#)`. LET даёт имена промежуточным шагам, а LAMBDA позволяет сделать свою функцию без макросов.',
-        'VSTACK и HSTACK складывают таблицы друг под друга и рядом, TAKE и DROP берут или отбрасывают строки, CHOOSECOLS выбирает столбцы. Вместе они часто заменяют сводную таблицу или макрос.',
+        'VSTACK и HSTACK ставят таблицы друг под другом и рядом, TAKE и DROP берут или отбрасывают строки, CHOOSECOLS выбирает столбцы. Вместе они часто заменяют сводную таблицу или макрос. В Excel 2021 этих функций и LAMBDA ещё нет.',
       ],
       uz: [
         'Bunday formulalar Excel 365 da va 2021 dan boshlab hamma versiyalarda bor, ozgina farq bilan Google Sheetsda ham. Excelda butun natijani olish uchun manzil oxiriga # qo‘yiladi: `=SUM(D2#)`. LET oraliq qadamlarga nom beradi, LAMBDA bilan esa makrossiz o‘z funksiyangizni tuzasiz.',
-        'VSTACK va HSTACK jadvallarni ostma-ost va yonma-yon qo‘yadi, TAKE va DROP qatorlarni oladi yoki tashlab yuboradi, CHOOSECOLS ustunlarni tanlaydi. Birgalikda ular ko‘pincha yig‘ma jadval yoki makros o‘rnini bosadi.',
+        'VSTACK va HSTACK jadvallarni ostma-ost va yonma-yon qo‘yadi, TAKE va DROP qatorlarni oladi yoki tashlab yuboradi, CHOOSECOLS ustunlarni tanlaydi. Birgalikda ular ko‘pincha yig‘ma jadval yoki makros o‘rnini bosadi. Excel 2021 da bu funksiyalar ham, LAMBDA ham hali yo‘q.',
       ],
       en: [
         'You find these formulas in Excel 365, in Excel 2021 and later and, with small differences, in Google Sheets. In Excel, the sign # refers to a whole result: `=SUM(D2#)`. LET names the steps in between, and LAMBDA gives you functions of your own without macros.',
-        'VSTACK and HSTACK put tables below or beside one another, TAKE and DROP keep or leave out rows, and CHOOSECOLS picks columns. Together they can often replace a pivot table or a macro.',
+        'VSTACK and HSTACK put tables below or beside one another, TAKE and DROP keep or leave out rows, and CHOOSECOLS picks columns. Together they can often replace a pivot table or a macro. Excel 2021 has neither these functions nor LAMBDA.',
       ],
     },
     {

@@ -51,7 +51,7 @@ A1:C3  kvadrat, 9 ta katak`,
   makeLesson(
     'Birinchi formulalar',
     [
-      'Formula = belgisidan boshlanadi. Bu belgi bo‘lmasa, katakda yozganing shundayligicha turaveradi. Undan keyin sonlar, manzillar va amallar keladi: + va −, * ko‘paytiradi, / bo‘ladi, ^ darajaga ko‘taradi. Katakdagi sonni o‘zgartirsang, formula javobni darrov qayta hisoblaydi.',
+      'Formula = belgisidan boshlanadi. Bu belgi bo‘lmasa, katakda yozganing shundayligicha turaveradi. Shu belgidan keyin sonlar, manzillar va amallar keladi: + va −, * ko‘paytiradi, / bo‘ladi, ^ darajaga ko‘taradi. Katakdagi sonni o‘zgartirsang, formula javobni darrov qayta hisoblaydi.',
       'Amallar tartibi matematikadagidek: avval qavs ichi, keyin daraja, keyin ko‘paytirish va bo‘lish, oxirida qo‘shish va ayirish. =2+3*4 formulasi 14 ni beradi, =(2+3)*4 esa 20 ni.',
     ],
     `A1  4
@@ -420,7 +420,7 @@ const advanced = makeUnit(
     makeLesson(
       'Bir nechta shart va o‘rni bo‘yicha qidirish',
       [
-        'SUMIFS hamma sharti bajarilgan sonlarni qo‘shadi. Avval sonlar ustuni, keyin «qayerdan, nimani» juftliklari yoziladi: `=SUMIFS(C:C,A:A,"Xiva",B:B,"sayt")`. AVERAGEIFS ham shunday tuzilgan, COUNTIFS ga esa juftliklarning o‘zi yetadi. Taqqoslash belgisi soni bilan birga qo‘shtirnoqqa olinadi.',
+        'SUMIFS hamma sharti bajarilgan sonlarni qo‘shadi. Avval sonlar ustuni, keyin «qayerdan, nimani» juftliklari yoziladi: `=SUMIFS(C:C,A:A,"Xiva",B:B,"sayt")`. AVERAGEIFS ham shunday tuzilgan, COUNTIFS ga esa juftliklarning o‘zi yetadi. Taqqoslash belgisi va undan keyingi son birga qo‘shtirnoqqa olinadi.',
         'MATCH qiymat nechanchi o‘rinda turganini aytadi, oxiridagi 0 faqat aynan o‘zini topishni talab qiladi. INDEX shu o‘rinda turgan narsani oladi. Ikkalasi birga istalgan tomonga qidiradi, hatto eski Excelda ham: `=INDEX(A:A,MATCH(205,D:D,0))` kod bo‘yicha shaharni topadi.',
       ],
       `Shahar | Kanal | Summa | Kod
@@ -461,7 +461,7 @@ Xiva | sayt | 40
         makeInput(
           '`=MATCH("olxo‘ri",{"nok";"behi";"olxo‘ri"},0)` formulasi nechani ko‘rsatadi? Faqat sonni yoz',
           ['3'],
-          'MATCH ro‘yxatdagi o‘rinni aytadi, sanoq birdan boshlanadi: olxo‘ri uchinchi.',
+          'MATCH ro‘yxatdagi o‘rinni aytadi, sanoq 1 dan boshlanadi: olxo‘ri uchinchi.',
         ),
         makeTrueFalse(
           'A ustunida ismlar, F ustunida pasport raqamlari turibdi. INDEX va MATCH birga raqam bo‘yicha ismni topadi.',
@@ -490,7 +490,7 @@ Xiva | sayt | 40
       'Matnlar va sanalar',
       [
         '`TRIM` ortiqcha bo‘sh joylarni olib tashlaydi. `LEFT` belgilarni boshidan, `RIGHT` oxiridan oladi, `MID` esa o‘rtasidan: `MID(A2,4,2)` to‘rtinchisidan boshlab 2 ta belgini oladi. `&` belgisi matnlarni ulaydi, TEXTJOIN butun ro‘yxatni birlashtiradi, masalan, vergul bilan.',
-        'Jadval uchun sana — kunning tartib raqami, shuning uchun sanalarni ayirsa bo‘ladi. NETWORKDAYS shanba va yakshanbasiz ish kunlarini sanaydi. EDATE sanani butun oylarga suradi, EOMONTH ham shunday suradi, keyin o‘sha oyning oxirgi kunini oladi. TEXT son yoki sanani namuna bo‘yicha matnga aylantiradi: `TEXT(7,"000")` natijasi 007, «# ##0» namunasi esa minglarni ajratadi. Sana namunasidagi harflar mintaqa sozlamalariga bog‘liq: yyyy hamma joyda ham ishlamaydi.',
+        'Jadval uchun sana — kunning tartib raqami, shuning uchun sanalarni ayirsa bo‘ladi. NETWORKDAYS shanba va yakshanbasiz ish kunlarini sanaydi. EDATE sanani butun oylarga suradi, EOMONTH ham shunday suradi, keyin o‘sha oyning oxirgi kunini oladi. TEXT son yoki sanani namuna bo‘yicha matnga aylantiradi: `TEXT(7,"000")` natijasi 007, «# ##0» yoki «#,##0» namunasi esa minglarni ajratadi. Qaysi biri ishlashi va sana namunasidagi harflar mintaqa sozlamalariga bog‘liq: yyyy hamma joyda ham ishlayvermaydi.',
       ],
       `A1  "  Lola  "
 A2  "UZ-3805"
@@ -552,7 +552,7 @@ A3  2026-02-10
     makeLesson(
       'Bitta formula — butun jadval',
       [
-        'Excel 365 da, Excel 2021 va undan yangilarida, Google Sheetsda bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi, undagi ikkala diapazon bir xil uzunlikda bo‘ladi.',
+        'Excel 365 da, Excel 2021 va undan yangilarida bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi, undagi ikkala diapazon bir xil uzunlikda bo‘ladi.',
         'Funksiyalarni bir-birining ichiga yozsa bo‘ladi, avval eng ichkarisidagisi ishlaydi. Natija yo‘lida to‘la katak tursa, Excel `#SPILL!` deydi: joyni bo‘shat. FILTER hech narsa topmasa, `#CALC!` chiqadi. Xato o‘rniga so‘z chiqsin desang, uni uchinchi argument qilib yoz.',
       ],
       `choy | 30
@@ -610,7 +610,7 @@ choy | 50
       'Xatosiz jadval',
       [
         'Xatoni keyin qidirgandan ko‘ra, boshidan kiritmagan oson. Ma’lumotlarni tekshirishni yoqsang, katak faqat sen ruxsat bergan narsani qabul qiladi: 1 dan 5 gacha sonlarni, bugundan oldin bo‘lmagan sanalarni yoki ro‘yxatdagi javoblarni. Varaq himoyasi formulalarni asraydi, oldindan blokdan chiqarib qo‘yilgan kataklarga esa yozsa bo‘ladi.',
-        'IFERROR xatoni tushunarli so‘zga almashtiradi: `=IFERROR(XLOOKUP(D2,A:A,B:B),"yo‘q")`. Shartli formatlash esa shubhali joylarni o‘zi topadi. `=COUNTIF(A:A,A1)>1` qoidasi takrorlarni, `=B1<TODAY()` esa o‘tib ketgan muddatlarni bo‘yaydi: TODAY bugungi sanani beradi.',
+        'IFERROR xatoni tushunarli so‘zga almashtiradi: `=IFERROR(XLOOKUP(D2,A:A,B:B),"yo‘q")`. Shartli formatlash esa shubhali joylarni o‘zi topadi. `=COUNTIF(A:A,A1)>1` qoidasi takrorlarni, `=B1<TODAY()` esa o‘tib ketgan muddatlarni (bo‘sh kataklarni ham) bo‘yaydi: TODAY bugungi sanani beradi.',
       ],
       undefined,
       [
@@ -632,7 +632,7 @@ choy | 50
           'A ustunida ismlar, B ustunida telefon raqamlari turibdi. Qaysi qoida takrorlangan raqamlarni bo‘yaydi?',
           ['=COUNTIF(B:B,B1)>1', '=COUNTIF(A:A,A1)>1', '=COUNTIF(B:B,B1)=1', '=COUNTIF(A:A,A1)=1'],
           0,
-          'Formula B1 dagi raqam butun B ustunida necha marta turganini sanaydi. Takrorlangan raqamda u birdan katta chiqadi, =1 esa qolgan raqamlarni bo‘yardi.',
+          'Formula B1 dagi raqam butun B ustunida necha marta turganini sanaydi. Takrorlangan raqamda natija 1 dan katta chiqadi, =1 esa qolgan raqamlarni bo‘yardi.',
         ),
         makeTrueFalse(
           'O‘qituvchi javob kataklarini blokdan chiqarib, varaqni himoyaladi. Endi o‘quvchilar javob yoza olmaydi.',
