@@ -17,7 +17,7 @@ const everyday = makeUnit('Everyday money', [
     'Income and spending',
     [
       'Income is all the money that comes to you: wages, a student grant, a cash gift. Spending is all the money that goes out. When more goes out than comes in, you have a deficit, and savings or debt must fill the gap.',
-      'Money goes to essentials (food, housing, transport), to wants (cafés, games) and to savings. Write down what you spend for at least a month: small purchases stay invisible until you see what they add up to. Your notes also show where to cut when money is short.',
+      'Money goes to essentials (food, housing, transport), to wants (cafés, games) and to savings. For at least a month, write down what you spend: small purchases stay invisible until you see what they add up to. Your notes also show where to cut when money is short.',
     ],
     `Income: 5,000,000
 Essentials: 3,000,000
@@ -106,7 +106,7 @@ Savings: 800,000`,
         'On payday, put part of the money aside first, and only then ___ the rest.',
         ['spend', 'save', 'borrow', 'hide'],
         0,
-        'If you wait to save what is left over, nothing will be. So savings come first and spending second.',
+        'If you wait to save what is left over, nothing will be left. So savings come first and spending second.',
       ),
       makeInput(
         'Malika bakes cakes to order, earns 3,200,000 UZS a month and follows the 50/30/20 rule. How much can she spend on wants, in UZS? Type only the number',
@@ -253,7 +253,7 @@ Earn 3,000,000: pay up to 900,000`,
       ),
       makeChoice(
         'Temur is 1,000,000 UZS short for a loan payment. His salary comes in 30 days. Which way out will cost him the most?',
-        ['A loan at 1% a day', 'A loan at 6% a week', 'A loan at 20% a month', 'A delay for 150,000'],
+        ['A loan at 1% a day', 'A loan at 5% a week', 'A loan at 20% a month', 'A delay costing 150,000'],
         0,
         '1% a day makes 30% in 30 days, which is 300,000. That is how payday loans work: the rate looks tiny, and the debt is dangerous.',
       ),
@@ -324,8 +324,8 @@ Shares: high risk
 All together: 50% deposit, 30% bonds, 20% shares`,
     [
       makeChoice(
-        'In a good year, four investments can earn 12%, 20%, 35% and 60%. On which one is the risk of a loss probably the lowest?',
-        ['On the one with 12%', 'On the one with 20%', 'On the one with 35%', 'On the one with 60%'],
+        'In a good year, four investments can earn 12%, 20%, 35% and 60%. Which one probably carries the lowest risk of a loss?',
+        ['The one with 12%', 'The one with 20%', 'The one with 35%', 'The one with 60%'],
         0,
         'The more an investment can earn, the more it can lose. If the risk were the same everywhere, nobody would choose 12%.',
       ),
@@ -397,7 +397,7 @@ Hang up and dial the number on your card`,
         'A pyramid lives on the money of newcomers, so it lures them with promises. Honest firms warn you about the risk.',
       ),
       makeChoice(
-        'Malika has shopped at gul.example for years. Today she finds four pages that offer to take her payment. Where is it safer to enter her card details?',
+        'Malika has shopped at gul.example for years. Today she finds four pages that offer to take her payment. Where is it safest to enter her card details?',
         ['gul.example/bozor/pay', 'gul-bozor.example/pay', 'gulbozor.example/pay', 'gul-bozor-pay.example'],
         0,
         'Only this page belongs to the site she knows. On the others, something else stands right before .example, so they are somebody else’s sites.',

@@ -22,7 +22,7 @@ export default transposeOverlay({
         'Редкие траты разложите по месяцам: если страховка и ремонт машины стоят 2,4 млн в год, откладывайте по 200 000. Бюджет не пишут раз и навсегда: каждый месяц сверяйте его с жизнью и поправляйте.',
       ],
       uz: [
-        'Daromad kichik bo‘lsa, zarur narsalar yarmidan ko‘pini oladi, unda 70/20/10 rejasi haqiqatga yaqinroq. Katta daromadning 40 foizini ham jamg‘arsa bo‘ladi. «Konvertlar», ya’ni har bir xarajatga alohida pul va oylik kuni o‘zi to‘ladigan jamg‘arma hisobi yordam beradi.',
+        'Daromad kichik bo‘lsa, yarmidan ko‘pini zarur narsalar oladi, unda 70/20/10 rejasi haqiqatga yaqinroq. Katta daromadning 40 foizini ham jamg‘arsa bo‘ladi. «Konvertlar» (har bir xarajatga alohida pul) va oylik kuni o‘zi to‘ladigan jamg‘arma hisobi yordam beradi.',
         'Kamdan-kam bo‘ladigan xarajatni oylarga bo‘ling: mashina sug‘urtasi va ta’miri yiliga 2,4 mln tursa, oyiga 200 000 dan ajrating. Budjet bir marta tuzib qo‘yilmaydi: har oy uni hayot bilan solishtirib, tuzatib boring.',
       ],
       en: [
@@ -33,7 +33,7 @@ export default transposeOverlay({
     {
       ru: [
         'Точнее считать подушку от обязательных расходов, а не от дохода: в трудный месяц кафе подождут. Если жильё, еда и кредиты стоят 4 млн в месяц, то 3–6 месяцев — это 12–24 млн. Тем, кто работает на себя или содержит близких, нужен запас побольше.',
-        'Храните её на отдельном счёте или на вкладе, с которого можно снять деньги без потери процентов. Инвестировать начинайте, когда подушка собрана, иначе акции придётся продавать в самый неудачный момент.',
+        'Храните подушку на отдельном счёте или на вкладе, с которого можно снять деньги без потери процентов. Инвестировать начинайте, когда подушка собрана, иначе акции придётся продавать в самый неудачный момент.',
       ],
       uz: [
         'Zaxirani daromaddan emas, zarur xarajatlardan hisoblagan aniqroq: qiyin oyda kafe kutib turadi. Uy, ovqat va kreditlar oyiga 4 mln tursa, 3–6 oy uchun 12–24 mln kerak. O‘ziga ishlaydigan yoki yaqinlarini boqadigan odamga ko‘proq zaxira kerak.',
@@ -60,15 +60,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'При аннуитете платёж всегда один, но сначала в нём много процентов и мало долга. При дифференцированных платежах долг гасят равными долями, и в сумме это дешевле. Досрочный платёж выгоднее всего в начале срока, пока долг велик.',
+        'При аннуитете платежи одинаковы, но доля процентов в них сначала самая большая. При дифференцированных платежах долг гасят равными долями, и в сумме это дешевле. Досрочный платёж выгоднее всего в начале срока, пока долг велик.',
         'В договоре найдите полную стоимость кредита, штрафы за просрочку, условия досрочного возврата и право банка менять ставку. Кредитная история — тоже капитал: если платить вовремя, следующий кредит дадут охотнее и дешевле.',
       ],
       uz: [
-        'Annuitetda to‘lov doim bir xil, lekin boshida uning ko‘pi foiz, ozi qarz bo‘ladi. Differensial to‘lovda qarz teng ulushlarda qaytariladi va jami arzonroq tushadi. Muddatidan oldin to‘lash qarz hali katta paytda, ya’ni boshida eng foydali.',
+        'Annuitetda to‘lov doim bir xil, lekin undagi foiz ulushi boshida eng katta bo‘ladi. Differensial to‘lovda qarz teng ulushlarda qaytariladi va jami arzonroq tushadi. Muddatidan oldin to‘lash qarz hali katta paytda, ya’ni boshida eng foydali.',
         'Shartnomadan kreditning to‘liq qiymatini, kechikish jarimasini va erta qaytarish shartlarini toping, bank stavkani o‘zgartira oladimi, shuni ham bilib oling. Kredit tarixi ham boylik: vaqtida to‘lasangiz, keyingi kreditni osonroq va arzonroq olasiz.',
       ],
       en: [
-        'With an annuity the payment never changes, but at first it is mostly interest and little debt. With falling payments you repay equal parts of the debt, which costs less in total. Paying early gains you the most at the start, while the debt is large.',
+        'With an annuity the payment never changes, but the share of interest in it is largest at first. With falling payments you repay equal parts of the debt, which costs less in total. Paying early gains you the most at the start, while the debt is large.',
         'In the contract, look for the full cost of the loan, the penalties for paying late, the terms for paying early, and whether the bank may change the rate. Your credit history is an asset too: pay on time, and the next loan will be easier to get and cheaper.',
       ],
     },
@@ -89,20 +89,20 @@ export default transposeOverlay({
     {
       ru: [
         'Вдвое больший риск не обещает вдвое больший доход. Комиссии съедают капитал незаметно: под 10 % деньги за 30 лет вырастут примерно в 17 раз, а если 2 % в год забирает фонд, то только в 10. Индексные фонды — самый дешёвый способ разложить деньги по всему рынку.',
-        'Прошлая доходность ничего не обещает. До первой покупки решите, на сколько лет вы вкладываете и какое падение вытерпите. Потом покупайте на одну и ту же сумму через равное время: так не придётся угадывать момент.',
+        'Прошлая доходность ничего не обещает. До первой покупки решите, на сколько лет вы вкладываете и какое падение вытерпите. Потом покупайте на одну и ту же сумму через равные промежутки времени: так не придётся угадывать момент.',
       ],
       uz: [
         'Ikki barobar katta xavf ikki barobar katta foyda degani emas. Komissiya boylikni sezdirmay yeydi: 10 % da pul 30 yilda taxminan 17 barobar ko‘payadi, yiliga 2 % ni fond olsa, atigi 10 barobar. Pulni butun bozorga bo‘lishning eng arzon yo‘li — indeks fondlari.',
         'O‘tgan yillardagi foyda hech narsani va’da qilmaydi. Birinchi xariddan oldin necha yilga pul qo‘yishingizni va narx qancha tushsa chidashingizni hal qiling. Keyin teng vaqt oralab bir xil summaga oling: qulay paytni topaman deb urinmaysiz.',
       ],
       en: [
-        'Twice the risk doesn’t promise twice the return. Fees eat into your capital quietly: at 10%, money grows about 17 times in 30 years; if a fund takes 2% a year, only 10 times. Index funds are the cheapest way to spread money over a whole market.',
-        'Past returns promise nothing. Before you buy anything, decide for how many years you are investing and how deep a fall you can bear. Then buy for the same sum at regular intervals, so that you never have to guess the right moment.',
+        'Twice the risk doesn’t promise twice the return. Fees eat into your capital quietly: at 10%, money grows about 17-fold in 30 years; if a fund takes 2% a year, only 10-fold. Index funds are the cheapest way to spread money over a whole market.',
+        'Past returns promise nothing. Before you buy anything, decide for how many years you are investing and how deep a fall you can bear. Then invest the same sum at regular intervals, so that you never have to guess the right moment.',
       ],
     },
     {
       ru: [
-        'Схемы меняются: звонок «из банка», поддельная страница оплаты, ложные инвестиции и криптопирамиды, перевыпуск вашей сим-карты, «родственник в беде». Общее у них одно: на вас давят и торопят, чтобы вы не успели подумать.',
+        'Схемы меняются: звонок «из банка», поддельная страница оплаты, ложные инвестиции и криптопирамиды, перевыпуск вашей сим-карты, «родственник в беде». Общее у них одно: на вас давят и вас торопят, чтобы вы не успели подумать.',
         'Включите уведомления о платежах, лимиты по карте и двухэтапный вход, а для покупок в интернете заведите отдельную карту с небольшой суммой. Если деньги ушли, сразу заблокируйте карту, позвоните в банк, сохраните переписку и обратитесь в полицию.',
       ],
       uz: [
@@ -121,17 +121,17 @@ export default transposeOverlay({
       ],
       uz: [
         'Annuitet A = P × r / (1 − (1 + r)^(−n)) formulasi bilan hisoblanadi: P — kredit summasi, r — oylik stavka, n — to‘lovlar soni. Masalan, 600 000 oyiga 2 % dan 12 oyga olinsa, har oy 56 736 to‘lanadi.',
-        'Qarz yuki — daromadning to‘lovlarga ketadigan ulushi. U yarmiga yetsa, oylik bir marta kechiksa ham, to‘lov muddati o‘tib ketadi. «Foizsiz» muddatli to‘lov esa kamdan-kam tekin bo‘ladi: uning haqi tovar narxiga, komissiyaga yoki faqat birdan to‘laganlarga beriladigan chegirmaga yashiringan.',
+        'Qarz yuki — daromadning to‘lovlarga ketadigan ulushi. U yarmiga yetsa, oylik bir marta kechiksa ham, to‘lov muddati o‘tib ketadi. «Foizsiz» muddatli to‘lov esa kamdan-kam tekin bo‘ladi: uning haqi tovar narxiga, komissiyaga yoki faqat bir yo‘la to‘laganlarga beriladigan chegirmaga yashiringan.',
       ],
       en: [
         'An annuity is worked out as A = P × r / (1 − (1 + r)^(−n)), where P is the loan, r the monthly rate and n the number of payments. For example, 600,000 at 2% a month for 12 months comes to 56,736 every month.',
-        'Your debt burden is the share of your income that goes to loan payments. At half, a single late salary is enough to miss one. And “interest-free” instalments are rarely free: the cost hides in the price, in a fee, or in a discount that only those who pay at once get.',
+        'Your debt burden is the share of your income that goes to loan payments. At half, a single late salary is enough to make you miss one. And “interest-free” instalments are rarely free: the cost hides in the price, in a fee, or in a discount that only those who pay at once get.',
       ],
     },
     {
       ru: [
         'Колебания портфеля зависят прежде всего от распределения активов (asset allocation), а не от отдельных акций. Чем дальше цель и чем спокойнее вы переносите падения, тем больше может быть доля акций. Раз в год возвращайте доли к плану: продавайте часть выросшего и докупайте отставшее.',
-        'Если цель в сумах, а вложения в долларах, к риску рынка добавляется валютный. Прежде чем выбрать брокера, проверьте его лицензию, налоги и плату за хранение бумаг: всё это уменьшает доход.',
+        'Если цель в сумах, а вложения в долларах, к риску рынка добавляется валютный. Прежде чем выбрать брокера, проверьте его лицензию, налоги и плату за хранение бумаг: налоги и плата уменьшают доход.',
       ],
       uz: [
         'Portfelning tebranishi alohida aksiyalarga emas, avvalo aktivlar taqsimotiga (asset allocation) bog‘liq. Maqsad qancha uzoq bo‘lsa va narx tushishiga qancha xotirjam qarasangiz, aksiyalar ulushi shuncha katta bo‘lishi mumkin. Yilda bir marta ulushlarni rejaga qaytaring: o‘sganidan soting, ortda qolganidan oling.',
