@@ -110,15 +110,15 @@ git commit -m "Add the home page"`,
         'Which commit message will still tell you in a year what has changed?',
         ['Take delivery out of the total', 'Correct yesterday’s mistake', 'Save the newest version', 'Change a few things in the basket'],
         0,
-        'In a year, nobody remembers which mistake it was or which things were changed. What became of delivery, the message says itself.',
+        'In a year, nobody will remember which mistake it was or which things were changed. “Take delivery out of the total” will still say it all.',
       ),
     ],
   ),
   makeLesson(
     'History and files to ignore',
     [
-      'Who changed the prices, and when? git log lists the commits with their author, date, message and hash, a number like 4f2a91c. Add --oneline, and each commit fits on one line. git diff shows the changes that aren’t in the history yet: what each line was and what it is now.',
-      'Not everything belongs in the history. List passwords, downloaded libraries (node_modules), logs and temporary files in a file called .gitignore in the project’s main folder. Git stops noticing them, and git add . leaves them out. Do this before the first commit.',
+      'Who changed the prices, and when? git log lists the commits with their author, date, message and hash, a number like 4f2a91c. Add --oneline, and each commit fits on one line. git diff shows the changes that are neither in the history nor in the basket yet: what each line was and what it is now.',
+      'Not everything belongs in the history. List files with passwords, downloaded libraries (node_modules), logs and temporary files in a file called .gitignore in the project’s main folder. Git stops noticing them, and git add . leaves them out. Do this before the first commit.',
     ],
     `git log --oneline
 git diff
@@ -157,7 +157,7 @@ node_modules/
         'Passwords are secret, and everybody can download node_modules again. The page and the description exist only because the team wrote them.',
       ),
       makeInput(
-        'Git should take no notice of logs and passwords. Which file lists them? Type the file’s name',
+        'Git should take no notice of logs and files with passwords. Which file lists them? Type the file’s name',
         ['.gitignore', 'gitignore'],
         'The name says what it does. The dot at the start belongs to it: without the dot, Git doesn’t read the file.',
       ),
@@ -174,7 +174,7 @@ node_modules/
   makeLesson(
     'How to undo things',
     [
-      'You’ve ruined a file but haven’t made a commit? git restore menu.html brings it back as it was in the last commit. If you’ve already picked the file with git add, git restore --staged menu.html takes it out of the next commit and keeps your changes.',
+      'You’ve ruined a file since the last commit? git restore menu.html brings it back as it was in that commit. If you’ve already picked the file with git add, git restore --staged menu.html takes it out of the next commit and keeps your changes.',
       'The whole team already has a commit with a mistake? git revert adds a new commit that cancels the old one, and the history stays whole. Be careful with git reset --hard: it wipes the unrecorded changes in all your files at once, and Git can’t bring them back. Only what made it into a commit can still be found.',
     ],
     `git restore menu.html            # bring the file back from the last commit
@@ -182,7 +182,7 @@ git restore --staged menu.html   # take the file out of the next commit
 git revert 4f2a91c               # cancel a commit with a new one`,
     [
       makeChoice(
-        'You’ve ruined style.css, but haven’t made a commit yet. Which command brings the file back?',
+        'You’ve ruined style.css since the last commit. Which command brings the file back?',
         ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
         0,
         'git restore brings the file back from the last commit. git revert HEAD cancels that commit itself, not your fresh change.',
@@ -246,7 +246,7 @@ git merge menu`,
           'So that you can see who changed what',
         ],
         0,
-        'Your commits stay on the branch until somebody merges them, so you can try things out in peace. Who changed what, Git shows without a branch too.',
+        'Your commits stay on the branch until somebody merges them, so you can try things out in peace. Git shows who changed what even without a branch.',
       ),
       makeChoice(
         'Which command creates the branch tea and moves you there at once?',
@@ -290,7 +290,7 @@ title = "Teahouse"
 =======
 title = "Coffee bar"
 >>>>>>> menu
-# keep what you need, delete the lines with the signs
+# keep what you need, delete the lines with the markers
 git add cafe.py
 git commit -m "Choose the name"`,
     [
@@ -301,7 +301,7 @@ git commit -m "Choose the name"`,
         'Git can’t tell whether 8 or 10 is right. If only one branch changes the line, or both write the same, there’s nothing to argue about.',
       ),
       makeTrueFalse(
-        'You’ve settled a conflict and deleted the extra signs. Now git add and git commit finish the merge.',
+        'You’ve settled a conflict and deleted the markers. Now git add and git commit finish the merge.',
         true,
         'git add says that the file is in order, and git commit records the merge. There’s no need to type git merge again.',
       ),
@@ -309,13 +309,13 @@ git commit -m "Choose the name"`,
         'A conflict: <<<<<<<, Soup, =======, Salad, >>>>>>>. You want both dishes. Which lines do you delete?',
         ['<<<<<<<, ======= and >>>>>>>', 'Only <<<<<<< and >>>>>>>', 'Only =======', 'None, because git add deletes them'],
         0,
-        'All three lines of signs go: Git doesn’t remove them by itself. Soup and salad stay.',
+        'All three marker lines go: Git doesn’t remove them by itself. Soup and salad stay.',
       ),
       makeMulti(
         'One branch has “Tea” on the page, and another has “Coffee” in the same place. How could you settle this conflict?',
         ['Keep “Tea”', 'Keep “Coffee”', 'Write “Tea and coffee”', 'Delete the folder .git'],
         [0, 1, 2],
-        'What’s best for the page is for people to decide. But with the folder .git, the whole history would be gone.',
+        'What’s best for the page is for people to decide. But if you delete the folder .git, the whole history is gone.',
       ),
       makeGap(
         'Complete the sentence',
@@ -524,7 +524,7 @@ git push --force-with-lease`,
       'Put aside, copy, find again',
       [
         'Your work is half done, and the site has an urgent problem. `git stash` puts your unrecorded changes aside, so you can go to another branch. Later, `git stash pop` brings them back and takes them off the list, and `git stash list` shows what else is there. Need just one commit from another branch? Give `git cherry-pick` its hash, and your branch gets a copy.',
-        'HEAD is where you are in the history. `git reflog` writes down every move it makes. Have commits vanished after git reset --hard? Look in this log for the place before it, such as `HEAD@{2}`, two moves back, and create a branch there. The log exists only on your computer.',
+        'HEAD is where you are in the history. `git reflog` lists every move that HEAD makes. Have commits vanished after git reset --hard? Look in this log for the place before it, such as `HEAD@{2}`, two moves back, and create a branch there. The log exists only on your computer.',
       ],
       `git stash
 git switch main
@@ -551,7 +551,7 @@ git branch rescue HEAD@{2}`,
         makeTrueFalse(
           'Yesterday, git reset --hard HEAD~2 took two commits off your branch. Today git reflog can still find them.',
           true,
-          'The commits stay in the repository for some weeks, only no branch leads to them. Changes that were never committed can’t be found this way.',
+          'The commits stay in the repository for some weeks, though no branch leads to them. Changes that were never committed can’t be found this way.',
         ),
         makeGap(
           'Bring back the changes that you put aside last',
@@ -693,7 +693,7 @@ jobs:
         makeTrueFalse(
           'The project has a linter and a formatter. A reviewer still does best to start with spaces and quotation marks.',
           false,
-          'Programs check spaces and quotation marks in a second. Whether a discount is right, only a person can see.',
+          'Programs check spaces and quotation marks in a second. Whether a discount is right, they can’t tell.',
         ),
         makeGap(
           'Run the tests on every push, and also when somebody asks for a branch to be merged',

@@ -46,7 +46,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Раньше и файлы, и ветки переключала одна команда `git checkout`. Теперь для файлов есть `git restore`, а для веток `git switch`. Отмена коммитов тоже бывает разной: `git reset --soft` оставит их правки в индексе, `--mixed` — в рабочей папке, а `--hard` не оставит ничего.',
+        'Раньше и файлы возвращала, и ветки переключала одна команда `git checkout`. Теперь для файлов есть `git restore`, а для веток `git switch`. Отмена коммитов тоже бывает разной: `git reset --soft` оставит их правки в индексе, `--mixed` — в рабочей папке, а `--hard` не оставит ничего.',
         'Коммит, потерянный после сброса, найдёт `git reflog`: он помнит, где был HEAD, около 90 дней. Долго не ждите, следы потерянных коммитов стираются раньше. А то, что уже на сервере, отменяйте через `revert`, а не `reset`.',
       ],
       uz: [
@@ -75,34 +75,34 @@ export default transposeOverlay({
     {
       ru: [
         'Слияние можно прервать: `git merge --abort` вернёт всё, как было. Файлы с конфликтами назовёт `git status`, а только их — `git diff --name-only --diff-filter=U`. `git mergetool` откроет рядом три версии: вашу, чужую и общего предка.',
-        'Конфликтов меньше, если ветки короткие, `git pull --rebase` часто приносит в них свежую `main`, а чужой код никто не переформатирует без нужды. После слияния запустите тесты: даже без конфликтов две верные правки вместе могут сломать программу.',
+        'Конфликтов меньше, если ветки короткие, `git pull --rebase origin main` часто приносит в них свежую `main`, а чужой код никто не переформатирует без нужды. После слияния запустите тесты: даже без конфликтов две верные правки вместе могут сломать программу.',
       ],
       uz: [
         'Birlashtirishdan qaytsa bo‘ladi: `git merge --abort` hammasini avvalgi holiga keltiradi. Ziddiyatli fayllarni `git status` ko‘rsatadi, faqat o‘shalarning ro‘yxatini esa `git diff --name-only --diff-filter=U`. `git mergetool` uchta versiyani yonma-yon ochadi: sizniki, qo‘shilayotgan tarmoqniki va ikkalasidan oldingi umumiysi.',
-        'Ziddiyat kam bo‘lsin desangiz, tarmoqni cho‘zmang, `git pull --rebase` bilan unga yangi `main` ni tez-tez olib turing, birovning kodini bekorga qayta formatlamang. Birlashtirgach, testlarni ishga tushiring: ziddiyat chiqmasa ham, ikkita to‘g‘ri o‘zgarish birga dasturni buzib qo‘yishi mumkin.',
+        'Ziddiyat kam bo‘lsin desangiz, tarmoqni cho‘zmang, `git pull --rebase origin main` bilan unga yangi `main` ni tez-tez olib turing, birovning kodini bekorga qayta formatlamang. Birlashtirgach, testlarni ishga tushiring: ziddiyat chiqmasa ham, ikkita to‘g‘ri o‘zgarish birga dasturni buzib qo‘yishi mumkin.',
       ],
       en: [
         'You can call a merge off: `git merge --abort` puts everything back. `git status` names the files in conflict, and `git diff --name-only --diff-filter=U` lists nothing but them. `git mergetool` opens three versions side by side: yours, theirs and their common ancestor.',
-        'You’ll get fewer conflicts if branches are short, `git pull --rebase` often brings them the newest `main`, and nobody reformats other people’s code for no reason. Run the tests after a merge: even without a conflict, two correct changes can break a program together.',
+        'You’ll get fewer conflicts if branches are short, `git pull --rebase origin main` often brings them the newest `main`, and nobody reformats other people’s code for no reason. Run the tests after a merge: even without a conflict, two correct changes can break a program together.',
       ],
     },
     {
       ru: [
-        '`git pull` — это `fetch` и затем `merge`, а с `--rebase` вместо слияния будет `rebase`. Осторожнее сначала набрать `git fetch` и посмотреть новые коммиты: `git log HEAD..origin/main`. Переписанную ветку отправляет `git push --force-with-lease`: он не сотрёт чужие коммиты, а `--force` сотрёт.',
+        '`git pull` — это `fetch` и затем `merge`, а с `--rebase` вместо слияния будет `rebase`. Надёжнее сначала набрать `git fetch` и посмотреть новые коммиты: `git log HEAD..origin/main`. Переписанную ветку отправляет `git push --force-with-lease`: он не сотрёт чужие коммиты, которых вы ещё не загрузили, а `--force` сотрёт.',
         'Вместо пароля от аккаунта для Git используют SSH-ключ или личный токен доступа. Ключи сервисов держите в переменных окружения, а не в коде. И включите защиту при отправке: GitHub остановит push, если узнает в коммите секрет.',
       ],
       uz: [
-        '`git pull` ikki ish qiladi: avval `fetch`, keyin `merge`. `--rebase` qo‘shsangiz, birlashtirish o‘rniga `rebase` bo‘ladi. Avval `git fetch` yozib, yangi kommitlarni ko‘rib olgan xotirjamroq: `git log HEAD..origin/main`. Qayta yozilgan tarmoqni `git push --force-with-lease` bilan yuboring: u boshqalarning kommitini o‘chirmaydi, `--force` esa o‘chiradi.',
-        'Git serverga akkaunt paroli bilan emas, SSH kaliti yoki shaxsiy token bilan kiradi. Servislarning kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Push himoyasini (push protection) ham yoqib qo‘ying: GitHub ichida parol yoki kalit bor kommitni qabul qilmaydi.',
+        '`git pull` ikki ish qiladi: avval `fetch`, keyin `merge`. `--rebase` qo‘shsangiz, birlashtirish o‘rniga `rebase` bo‘ladi. Avval `git fetch` yozib, yangi kommitlarni ko‘rib olgan xotirjamroq: `git log HEAD..origin/main`. Qayta yozilgan tarmoqni `git push --force-with-lease` bilan yuboring: u boshqalarning siz hali yuklab olmagan kommitini o‘chirmaydi, `--force` esa o‘chiradi.',
+        'Git serverga akkaunt paroli bilan emas, SSH kaliti yoki shaxsiy token bilan kiradi. Servislarning kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Push himoyasini (push protection) ham yoqib qo‘ying: ichida parol yoki kalit bor kommitni GitHub qabul qilmaydi.',
       ],
       en: [
-        '`git pull` is `fetch` followed by `merge`, or by `rebase` if you add `--rebase`. It’s safer to start with `git fetch` and look at what’s coming: `git log HEAD..origin/main`. To push a rewritten branch, use `git push --force-with-lease`: it won’t wipe other people’s commits, while `--force` will.',
+        '`git pull` is `fetch` followed by `merge`, or by `rebase` if you add `--rebase`. It’s safer to start with `git fetch` and look at what’s coming: `git log HEAD..origin/main`. To push a rewritten branch, use `git push --force-with-lease`: it won’t wipe other people’s commits that you haven’t fetched yet, while `--force` will.',
         'Git doesn’t use your account password: you sign in with an SSH key or a personal access token. Keep the keys to services in environment variables, not in code. And turn on push protection, so that GitHub stops a push when it recognises a secret in a commit.',
       ],
     },
     {
       ru: [
-        'Хороший пул-реквест — до 300–400 изменённых строчек, с описанием причины, ссылкой на задачу и снимком экрана, если изменился интерфейс. На каждый CI запускает тесты, линтер и сборку. Ветка `main` защищена: без проверки коллеги и зелёных тестов в неё не попасть.',
+        'Хороший пул-реквест — до 300–400 изменённых строчек, с описанием причины, ссылкой на задачу и снимком экрана, если изменился интерфейс. Для каждого пул-реквеста CI запускает тесты, линтер и сборку. Ветка `main` защищена: без проверки коллеги и зелёных тестов в неё не попасть.',
         'На проверке смотрите на логику, безопасность и понятность, а стиль оставьте линтеру. И договоритесь всей командой, как сливать ветки: коммитом слияния, одним общим коммитом (squash) или через rebase. Иначе историю будет трудно читать.',
       ],
       uz: [
@@ -130,7 +130,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`git stash -u` отложит и новые файлы, которых Git ещё не знает, а `git stash push` — только выбранные, со своим сообщением. Если нужны две ветки сразу, откладывать не обязательно: `git worktree add ../hotfix main` откроет main в соседней папке того же репозитория.',
+        '`git stash -u` отложит и новые файлы, которых Git ещё не знает, а `git stash push` — только выбранные, со своим сообщением. Если нужны две ветки сразу, откладывать не обязательно: `git worktree add ../hotfix main` откроет main в соседней папке, а репозиторий останется один.',
         'Журнал reflog есть только в вашей копии, на сервер он не уходит. Старое со временем убирает `git gc`: обычно записи о потерянных коммитах живут 30 дней, остальные 90. Если удалить папку проекта, вместе с ней пропадёт и журнал.',
       ],
       uz: [
@@ -159,7 +159,7 @@ export default transposeOverlay({
     {
       ru: [
         'Правила репозитория на GitHub могут требовать одобрения, зелёных проверок и прямой истории, а файл CODEOWNERS назначает проверяющих по папкам. Секреты для CI храните в хранилище секретов, токену дайте наименьшие права (`permissions:`), а версии чужих действий закрепите.',
-        'Насколько хорошо команда выпускает программы, видно по четырём классическим метрикам DORA: как часто выходят версии, сколько идёт путь от коммита до пользователей, какая доля выпусков ломается и как быстро это чинят. Маленькие пул-реквесты и быстрый CI помогают всем четырём.',
+        'Насколько хорошо команда выпускает программы, видно по четырём классическим метрикам DORA: как часто выходят версии, сколько времени занимает путь от коммита до пользователей, какая доля выпусков ломается и как быстро это чинят. Маленькие пул-реквесты и быстрый CI помогают всем четырём.',
       ],
       uz: [
         'GitHubda repozitoriyga qoida qo‘ysa bo‘ladi: ma’qullanmagan, testdan o‘tmagan yoki tarixi tekis bo‘lmagan ish qo‘shilmaydi. CODEOWNERS fayli esa har bir papkaga tekshiruvchi tayinlaydi. CI ga kerak parol va kalitlarni maxsus omborda (secrets) saqlang, tokenga eng kam huquq bering (`permissions:`), boshqalar yozgan amallarning (actions) aniq versiyasini ko‘rsating.',

@@ -16,7 +16,7 @@ const firstCommits = makeUnit('Birinchi kommitlar', [
   makeLesson(
     'Git nimaga kerak',
     [
-      'Referat, referat-2, referat-oxirgi, referat-eng-oxirgi: tanishmi? Gitga bitta papka yetadi, u papkaning butun tarixini eslab qoladi: nima o‘zgardi, qachon va kim o‘zgartirdi. Bunday dasturlar versiyalarni boshqarish tizimi deyiladi. Papka tarixi bilan birga — repozitoriy, loyihaning har bir saqlangan holati — kommit. Istagan kommitga qaytsa bo‘ladi.',
+      'Referat, referat-2, referat-oxirgi, referat-eng-oxirgi: tanishmi? Gitga bitta papka yetadi, u papkaning butun tarixini eslab qoladi: nima o‘zgardi, qachon va kim o‘zgartirdi. Bunday dasturlar versiyalarni boshqarish tizimi deyiladi. Papka o‘z tarixi bilan birga — repozitoriy, loyihaning har bir saqlangan holati — kommit. Istagan kommitga qaytsa bo‘ladi.',
       'Jamoada ishlash ham oson: har kimning o‘z tarmog‘i (branch), ya’ni alohida ish yo‘li bor, keyin Git natijalarni birlashtiradi. Koddagi xatolarni esa u tuzatmaydi. Git kompyuteringda internetsiz ham ishlaydi. GitHub — repozitoriylar internetda turadigan sayt, jamoa ularni o‘sha yerda ko‘radi.',
     ],
     `repozitoriy: loyiha papkasi va uning butun tarixi
@@ -122,8 +122,8 @@ git commit -m "Bosh sahifa qo‘shildi"`,
   makeLesson(
     'Tarix va ortiqcha fayllar',
     [
-      'Narxlarni kim va qachon o‘zgartirdi? git log kommitlarni ko‘rsatadi: muallif, sana, izoh va xesh, ya’ni 4f2a91c kabi raqam. --oneline qo‘shsang, har bir kommit bir qatorga sig‘adi. git diff esa tarixga hali yozilmagan o‘zgarishlarni ko‘rsatadi: qaysi qator qanday edi va qanday bo‘ldi.',
-      'Hamma narsa ham tarixga kerak emas. Parollar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllarni loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularga e’tibor bermaydi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
+      'Narxlarni kim va qachon o‘zgartirdi? git log kommitlarni ko‘rsatadi: muallif, sana, izoh va xesh, ya’ni 4f2a91c kabi raqam. --oneline qo‘shsang, har bir kommit bir qatorga sig‘adi. git diff esa hali tarixga ham, savatga ham tushmagan o‘zgarishlarni ko‘rsatadi: qaysi qator qanday edi va qanday bo‘ldi.',
+      'Hamma narsa ham tarixga kerak emas. Parolli fayllar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllar nomini loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularga e’tibor bermaydi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
     ],
     `git log --oneline
 git diff
@@ -162,7 +162,7 @@ node_modules/
         'Parollar sir, node_modules papkasini esa har kim o‘zi yuklab oladi. Sahifa va loyiha tavsifini jamoadan boshqa hech kim yozib bermaydi.',
       ),
       makeInput(
-        'Git loglar va parollarga e’tibor bermasligi kerak. Ularni qaysi faylga yozasan? Fayl nomini yoz',
+        'Git loglar va parolli fayllarga e’tibor bermasligi kerak. Ularning ro‘yxati qaysi faylda turadi? Fayl nomini yoz',
         ['.gitignore', 'gitignore'],
         'ignore — «e’tibor bermaslik». Boshidagi nuqta ham nomga kiradi: nuqtasiz faylni Git o‘qimaydi.',
       ),
@@ -179,15 +179,15 @@ node_modules/
   makeLesson(
     'Hammasini joyiga qaytarish',
     [
-      'Fayl buzildi, kommit esa hali qilinmagan? git restore menu.html uni oxirgi kommitdagi holiga qaytaradi. Faylni git add bilan tanlab qo‘ygan bo‘lsang, git restore --staged menu.html uni keyingi kommitdan chiqaradi, o‘zgarishlari esa qoladi.',
-      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi yozilmagan o‘zgarishlarni birdan o‘chiradi, Git ularni qaytara olmaydi. Keyin faqat kommitga tushganini topsa bo‘ladi.',
+      'Fayl kommitdan keyin buzildimi? git restore menu.html uni oxirgi kommitdagi holiga qaytaradi. Faylni git add bilan tanlab qo‘ygan bo‘lsang, git restore --staged menu.html uni keyingi kommitdan chiqaradi, o‘zgarishlari esa qoladi.',
+      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi yozilmagan o‘zgarishlarni bir yo‘la o‘chiradi, Git ularni qaytara olmaydi. Keyin faqat kommitga tushganini topsa bo‘ladi.',
     ],
     `git restore menu.html            # faylni oxirgi kommitdan qaytaradi
 git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
 git revert 4f2a91c               # kommitni yangi kommit bilan bekor qiladi`,
     [
       makeChoice(
-        'style.css buzildi, kommit esa hali qilinmagan. Qaysi buyruq faylni avvalgi holiga qaytaradi?',
+        'style.css kommitdan keyin buzildi. Qaysi buyruq faylni avvalgi holiga qaytaradi?',
         ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
         0,
         'restore — «tiklamoq»: fayl oxirgi kommitdan qaytadi. git revert HEAD esa yangi o‘zgarishni emas, o‘sha kommitning o‘zini bekor qiladi.',
@@ -234,7 +234,7 @@ const branchesAndTeam = makeUnit('Tarmoqlar va jamoa', [
   makeLesson(
     'Tarmoqlar',
     [
-      'Yangi dizaynni sinamoqchisan, sayt esa ishlab turishi kerakmi? Tarmoq och. git branch design uni yaratadi, git switch design seni unga o‘tkazadi, git switch -c design esa ikkalasini birdan qiladi. Yoqmadimi? Tarmoqni tashlab ketaver, asosiysi buni sezmaydi.',
+      'Yangi dizaynni sinamoqchisan, sayt esa ishlab turishi kerakmi? Tarmoq och. git branch design uni yaratadi, git switch design seni unga o‘tkazadi, git switch -c design esa ikkalasini bir yo‘la qiladi. Yoqmadimi? Tarmoqni tashlab ketaver, asosiy tarmoq buni sezmaydi.',
       'Chiroyli chiqdimi? git switch main bilan asosiy tarmoqqa qayt. Keyin git merge design deb yoz, shunda design tarmog‘idagi kommitlar main tarmog‘iga qo‘shiladi. GitHub va boshqa servislar asosiy tarmoqni main deb ataydi, eski loyihalarda master ham uchraydi.',
     ],
     `git switch -c menu
@@ -344,7 +344,7 @@ git commit -m "Nom tanlandi"`,
   makeLesson(
     'Serverdagi repozitoriy',
     [
-      'Loyihani jamoa ko‘rishi uchun u serverga, masalan, GitHubga qo‘yiladi. git clone repozitoriyni butun tarixi bilan yuklab oladi. git push kommitlaringni serverga yuboradi. Loyiha qaysi serverdan olingan bo‘lsa, Git uni origin deb ataydi.',
+      'Loyihani jamoa ko‘rishi uchun u serverga, masalan, GitHubga qo‘yiladi. git clone repozitoriyni butun tarixi bilan yuklab oladi. git push kommitlaringni serverga yuboradi. Loyiha olingan serverni Git origin deb ataydi.',
       'Jamoaning yangi kommitlarini git pull olib keladi: yuklab oladi va darrov tarmog‘ing bilan birlashtiradi. git fetch esa faqat yuklab oladi, fayllaringga tegmaydi. Ishni git pull bilan boshla, keyin git push qil: boshqalar nimani o‘zgartirganini darrov ko‘rib chiqqan oson.',
     ],
     `git clone https://code.example/lola/cafe.git
@@ -397,7 +397,7 @@ git push origin main`,
   makeLesson(
     'Pull requestlar',
     [
-      'Tarmoq tayyor, lekin avval uni yana kimdir ko‘rsin: muallif sezmay qo‘ygan xatoni boshqa ko‘z topadi. Buning uchun GitHubda pull request ochiladi. Bu tarmoqni tekshirib, birlashtirishni so‘rash degani. Hamkasb izoh yozadi, muallif tuzatadi, hamkasb ma’qullaydi.',
+      'Tarmoq tayyor, lekin avval uni yana kimdir ko‘rsin: muallif sezmay qolgan xatoni boshqa ko‘z topadi. Buning uchun GitHubda pull request ochiladi. Bu tarmoqni tekshirib, birlashtirishni so‘rash degani. Hamkasb izoh yozadi, muallif tuzatadi, hamkasb ma’qullaydi.',
       'Har bir vazifaga o‘z tarmog‘i ochiladi: kommitlar, git push, pull request, tekshiruv, birlashtirish. Pull request kichik bo‘lsin, tavsifi esa nima o‘zgardi va nima uchun, shuni aytsin. Qirq qatorda xato ko‘zga tashlanadi, ikki mingtasida yashirinib oladi.',
     ],
     `1. fix-price tarmog‘ini yaratish
@@ -465,7 +465,7 @@ const confidentGit = makeUnit(
     makeLesson(
       'Tekis tarix',
       [
-        'Sen o‘z tarmog‘ingda ishlaguncha main oldinga ketadi. `git merge` ikkisini birlashtirish kommiti bilan bog‘laydi. `git rebase` esa kommitlaringni yangi main oxiriga ko‘chiradi, tarix to‘g‘ri chiziq bo‘ladi. Ziddiyat chiqsa, faylni tuzat, git add qil va --continue bilan davom et. --abort hammasini avvalgi holiga qaytaradi.',
+        'Sen o‘z tarmog‘ingda ishlayotganingda main oldinga ketadi. `git merge` ikkisini birlashtirish kommiti bilan bog‘laydi. `git rebase` esa kommitlaringni yangi main oxiriga ko‘chiradi, tarix to‘g‘ri chiziq bo‘ladi. Ziddiyat chiqsa, faylni tuzat, git add qil va --continue bilan davom et. --abort hammasini avvalgi holiga qaytaradi.',
         '`git rebase -i` kommitlaring ro‘yxatini ochadi: pick kommitni o‘zicha qoldiradi, reword izohini o‘zgartiradi, squash oldingisiga qo‘shadi, drop olib tashlaydi. Yangi kommitlarning xeshi boshqa, shuning uchun boshqalar ham ishlayotgan tarmoqqa tegma. O‘zingnikini `git push --force-with-lease` bilan yubor: serverda sen ko‘rmagan kommitlar bo‘lsa, u yubormaydi.',
       ],
       `git switch menu
@@ -662,7 +662,7 @@ git push origin v1.2.0`,
           'Repozitoriy aynan sayt kodi uchun kerak. Kutubxonalar qayta yuklab olinadi, loglarni dastur yozadi, parollar esa sir.',
         ),
         makeChoice(
-          '2.9.3 versiyasidan keyin dasturga tungi rejim qo‘shildi, eskilari ham ishlayapti. Yangi versiya qaysi?',
+          '2.9.3 versiyasidan keyin dasturga tungi rejim qo‘shildi, qolgani eskicha ishlayapti. Yangi versiya qaysi?',
           ['2.10.0', '2.10.3', '2.9.4', '3.0.0'],
           0,
           'Yangilik o‘rtadagi sonni oshiradi, 9 dan keyin esa 10 keladi: bu o‘nli kasr emas. Oxirgi son noldan boshlanadi.',
@@ -673,7 +673,7 @@ git push origin v1.2.0`,
     makeLesson(
       'Odamlar va robotlar tekshiruvi',
       [
-        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Uning ishini osonlashtir: pull requestda bitta vazifa va ko‘pi bilan 400 ta qator bo‘lsin, tavsifi nima o‘zgargani va sababini aytsin. Hamkasb mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Bo‘sh joy va qo‘shtirnoqni dasturlarga qo‘yib ber: linter chala yozilgan kodni topadi, formatter uni tekislaydi.',
+        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Uning ishini osonlashtir: pull requestda bitta vazifa va ko‘pi bilan 400 ta qator bo‘lsin, tavsifi nima o‘zgargani va sababini aytsin. Hamkasb mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Bo‘sh joy va qo‘shtirnoqni dasturlarga qo‘yib ber: linter palapartish yozilgan kodni topadi, formatter uni tekislaydi.',
         'CI har bir push va pull requestda testlarni ishga tushiradi. GitHubda buni GitHub Actions qiladi, uning fayllari `.github/workflows/` papkasida turadi. Tarmoq himoyasi main tarmog‘iga faqat ma’qullangan va testlardan o‘tgan pull requestlarni kiritadi. Keyin CD tekshirilgan versiyani saytga o‘zi chiqaradi.',
       ],
       `name: Tests
@@ -703,7 +703,7 @@ jobs:
         makeTrueFalse(
           'Loyihada linter va formatter bor. Kodni tekshirishni baribir bo‘sh joy va qo‘shtirnoqdan boshlagan ma’qul.',
           false,
-          'Bo‘sh joy va qo‘shtirnoqni dasturlar bir soniyada tekshiradi. Chegirma to‘g‘ri hisoblanadimi, buni faqat odam ko‘radi.',
+          'Bo‘sh joy va qo‘shtirnoqni dasturlar bir soniyada tekshiradi. Chegirma to‘g‘ri hisoblanadimi, buni ular bilmaydi.',
         ),
         makeGap(
           'Testlar har bir push da va kimdir tarmoqni birlashtirishni so‘raganda ishga tushsin',
@@ -725,7 +725,7 @@ jobs:
             ['CI', 'har bir push da testlar ishlaydi'],
             ['CD', 'tayyor versiya saytga o‘zi chiqadi'],
             ['tarmoq himoyasi', 'ma’qullanmasa, main ga kirib bo‘lmaydi'],
-            ['linter', 'koddagi chala joylarni topadi'],
+            ['linter', 'koddagi palapartish joylarni topadi'],
           ],
           'Linter kodni o‘qiydi, CI uni ishlatib ko‘radi, tarmoq himoyasi ikkalasini kutadi, CD esa hammasi tekshirilgach boshlaydi.',
         ),
