@@ -54,7 +54,7 @@ Output: a K appears on the screen`,
           'A disk remembers without electricity. Your drawing will wait for you.',
         ),
         makeChoice(
-          'Malika barks into a microphone to make a sound for her puppy game. What is a microphone for the computer?',
+          'Malika barks into a microphone to make a sound for her puppy game. To a computer, what is a microphone?',
           ['Input', 'Output', 'Memory', 'A processor'],
           0,
           'The sound goes from Malika to the computer, so it’s input. When the puppy barks from the speakers, that’s output.',

@@ -19,7 +19,7 @@ const computer = makeUnit(
     makeLesson(
       'Kompyuterning uch qadami',
       [
-        'Kompyuter uch qadamda ishlaydi. Avval sen unga biror narsa berasan: tugmani bosasan, sichqonchani surasan, mikrofonga gapirasan. Bu kiritish. Keyin u o‘ylaydi. Oxirida javob beradi: ekranda, karnaydan yoki printerdan chiqqan qog‘ozda. Bu chiqarish.',
+        'Kompyuter uch qadamda ishlaydi. Avval sen unga biror narsa berasan: tugmani bosasan, sichqonchani surasan, mikrofonga gapirasan. Bu kiritish. Keyin kompyuter o‘ylaydi. Oxirida javob beradi: ekranda, karnaydan yoki printerdan chiqqan qog‘ozda. Bu chiqarish.',
         'O‘ylaydigani — protsessor, u miyaga o‘xshaydi. Xotira kompyuterga ayni hozir kerak bo‘lgan narsani ushlab turadi. Disk esa o‘yin va rasmlarni kompyuter o‘chiq paytda ham saqlaydi.',
       ],
       `Kiritish: sen K harfini bosasan
@@ -41,7 +41,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
           'Kompyuter bilan shaxmat o‘ynayapsan. Yurishni uning qaysi qismi o‘ylab topadi?',
           ['Protsessor', 'Ekran', 'Disk', 'Klaviatura'],
           0,
-          'Hisoblaydigan va hal qiladigan — protsessor. Ekran u o‘ylab topgan yurishni ko‘rsatadi, xolos.',
+          'Hisoblaydigan va hal qiladigan — protsessor. Ekran protsessor topgan yurishni ko‘rsatadi, xolos.',
         ),
         makeOrder(
           'Telefonga «Musiqa qo‘y!» deding. Endi nima bo‘ladi? Tartib bilan ter',
@@ -63,7 +63,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
           'Kompyuter ichida kim nima qiladi?',
           [
             ['Protsessor', 'Hisoblaydi va hal qiladi'],
-            ['Xotira', 'Hozir kerak narsani ushlab turadi'],
+            ['Xotira', 'Hozir kerak bo‘lgan narsani ushlab turadi'],
             ['Disk', 'O‘yinlarni kechasi ham saqlaydi'],
             ['Ekran', 'Rasmni ko‘rsatadi'],
           ],
@@ -97,7 +97,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
         makeTrueFalse(
           'Dasturda qadamlar aralashib ketibdi. Hechqisi yo‘q, kompyuter ularni o‘zi to‘g‘rilab oladi.',
           false,
-          'Kompyuter o‘zicha topmaydi, aytganni qiladi. Qanday yozilgan bo‘lsa, shunday bajaradi.',
+          'Kompyuter o‘zicha topmaydi, aytganingni qiladi. Qanday yozilgan bo‘lsa, shunday bajaradi.',
         ),
         makeOrder('Robot ko‘chaga o‘ynagani chiqyapti. Avval nima qiladi, keyin nima?', ['Paypoq kiyadi', 'Botinka kiyadi', 'Botinka ipini bog‘laydi']),
         makeMulti(
@@ -117,7 +117,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
     makeLesson(
       'Nollar va birlar',
       [
-        'Kompyuter ichida signallar yuguradi. Tok bor bo‘lsa — 1, tok yo‘q bo‘lsa — 0. Sonlar, harflar, rasmlar va musiqa, hammasi shu ikki raqamdan tuzilgan. Bu ikkilik kod. Bitta nol yoki bitta bir — bit, 8 ta bit esa bayt.',
+        'Kompyuter ichida signallar yuguradi. Tok bor bo‘lsa — 1, tok yo‘q bo‘lsa — 0. Sonlar, harflar, rasmlar va musiqa, hammasi shu ikki raqamdan tuzilgan. Bu ikkilik kod. Bitta 0 yoki bitta 1 — bit, 8 ta bit esa bayt.',
         'Sonni qanday o‘qish mumkin? Eng o‘ngdagi joy 1 ga teng, undan chapdagisi 2 ga, yana chapdagisi 4 ga: har safar ikki barobar ko‘p. 1 yozilgan joylarni qo‘sh. 110 sonida bular 4 va 2, jami 6!',
       ],
       `Ikkilik son → oddiy son
@@ -132,7 +132,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
           'Kompyuter butun bir multfilmni ikkilik kodda yozyapti. Unga necha xil raqam kerak?',
           ['Ikki xil', 'Bir xil', 'Sakkiz xil', 'O‘n xil'],
           0,
-          'Nol bilan bir yetadi, faqat ulardan juda-juda ko‘p kerak. O‘nta raqam bizga, odamlarga kerak.',
+          '0 va 1 yetadi, faqat ularni juda-juda ko‘p yozish kerak. O‘nta raqam bizga, odamlarga kerak.',
         ),
         makeInput(
           'Tasavvur qil: bit — chiroqcha. Bitta baytda nechta chiroqcha bor?',
@@ -194,7 +194,7 @@ hech biri = qora`,
           'harf',
         ),
         makeTrueFalse(
-          'Ekranda oppoq qor yog‘yapti. Buning uchun piksel qizil, yashil va ko‘k nurni birdan yoqadi.',
+          'Ekranda oppoq qor yog‘yapti. Buning uchun piksel qizil, yashil va ko‘k nurni bir vaqtda yoqadi.',
           true,
           'Uch rang birga oq bo‘ladi. Bo‘yoq bilan bunday chiqmaydi, nur bilan chiqadi!',
         ),
@@ -388,7 +388,7 @@ aks holda:
           'Chapda shartlar, o‘ngda ishlar. Qara, bir kunda qancha «agar» bor ekan!',
         ),
         makeBuild(
-          'Chip tangani faqat u bor bo‘lsa oladi. Dasturini tuz',
+          'Tanga bor bo‘lsa, Chip uni oladi. Dasturini tuz',
           ['agar', 'tanga():', 'ol()'],
           ['takrorla', 'uxla()'],
           'Avval «agar», keyin tanga haqidagi savol, undan keyin qilinadigan ish.',
@@ -400,7 +400,7 @@ aks holda:
       'Bag ovlaymiz',
       [
         'Dasturdagi xatoning nomi — bag. Inglizcha bu «qo‘ng‘izcha» degani. Bag hammada bo‘ladi, dunyodagi eng zo‘r dasturchilarda ham! Bagni topib tuzatish esa debagging deyiladi.',
-        'Izquvar bo‘lib ko‘r. Avval dasturni xayolingda qadamma-qadam yurib chiq. Robot qayerda noto‘g‘ri ketganini top. Bitta narsani tuzat va yana tekshir. Hammasini birdan o‘zgartirsang, nima yordam berganini bilmay qolasan.',
+        'Izquvar bo‘lib ko‘r. Avval dasturni xayolingda qadamma-qadam yurib chiq. Robot qayerda noto‘g‘ri ketganini top. Bitta narsani tuzat va yana tekshir. Hammasini bir yo‘la o‘zgartirsang, nima yordam berganini bilmay qolasan.',
       ],
       `Maqsad: ro‘paradagi bayroqcha, 2 katak narida
 oldinga()
@@ -440,9 +440,9 @@ Tuzatamiz: chapga() ni olib tashlaymiz`,
         ),
         makeMulti(
           'Futbolchi-robot o‘z darvozasiga gol urdi. Bagni topishga nima yordam beradi?',
-          ['Dasturni qadamma-qadam o‘qish', 'Har bir tuzatishdan keyin tekshirish', 'Dasturni do‘stingga ko‘rsatish', 'Hamma buyruqni birdan o‘zgartirish'],
+          ['Dasturni qadamma-qadam o‘qish', 'Har bir tuzatishdan keyin tekshirish', 'Dasturni do‘stingga ko‘rsatish', 'Hamma buyruqni bir yo‘la o‘zgartirish'],
           [0, 1, 2],
-          'Hammasini birdan o‘zgartirsang, yangi baglar chiqadi, eskisi esa yashirinib oladi. Do‘sting ko‘pincha sen ko‘rmagan narsani ko‘radi.',
+          'Hammasini bir yo‘la o‘zgartirsang, yangi baglar chiqadi, eskisi esa yashirinib oladi. Do‘sting ko‘pincha sen ko‘rmagan narsani ko‘radi.',
         ),
       ],
     ),
