@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Который час и какое число | Soat necha, bugun nechanchi | What time is it, what’s the date',
           th: [
-            'Часы называют со словом 点 (diǎn): 七点 — семь часов. Два часа — это 两点 (liǎng diǎn), а не 二点. Половину добавляют в конце: 七点半 (qī diǎn bàn) — половина восьмого. Утро, полдень или вечер ставят впереди: 晚上七点 — семь вечера. | Soat 点 (diǎn) so‘zi bilan aytiladi: 七点 — soat yetti. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. Yarim soat oxirida keladi: 七点半 (qī diǎn bàn) — yetti yarim. Ertalab, tush yoki kechqurun so‘zi oldinda turadi: 晚上七点 — kechqurun soat yetti. | Hours take the word 点 (diǎn): 七点 is seven o’clock. Two o’clock is 两点 (liǎng diǎn), not 二点. Half an hour goes at the end: 七点半 (qī diǎn bàn) is half past seven. The part of the day comes first: 晚上七点 is seven in the evening.',
+            'Часы называют со словом 点 (diǎn): 七点 — семь часов. Два часа — это 两点 (liǎng diǎn), а не 二点. Половину добавляют в конце: 七点半 (qī diǎn bàn) — половина восьмого. Утро, полдень или вечер ставят впереди: 晚上七点 — семь вечера. | Soat 点 (diǎn) so‘zi bilan aytiladi: 七点 — soat yetti. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. «Yarim» oxirida keladi: 七点半 (qī diǎn bàn) — yetti yarim. Ertalab, tush yoki kechqurun so‘zi oldinda turadi: 晚上七点 — kechqurun soat yetti. | Hours take the word 点 (diǎn): 七点 is seven o’clock. Two o’clock is 两点 (liǎng diǎn), not 二点. Half an hour goes at the end: 七点半 (qī diǎn bàn) is half past seven. The part of the day comes first: 晚上七点 is seven in the evening.',
             'Дату говорят от большого к малому: год 年 (nián), месяц 月 (yuè), число 号 (hào). Первое мая — 5月1号, буквально «пятый месяц, первое число». | Sana kattadan kichikka qarab aytiladi: yil 年 (nián), oy 月 (yuè), kun 号 (hào). Birinchi may — 5月1号, so‘zma-so‘z «beshinchi oy, birinchi kun». | Dates run from large to small: the year 年 (nián), the month 月 (yuè), the day 号 (hào). The first of May is 5月1号, word for word “fifth month, day one”.',
           ],
           w: `
@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Который сейчас час? | Hozir soat necha? | What time is it now?',
             '现在 几 点',
             '小时 年',
-            'О времени на часах спрашивают 几点. А 小时 — это час, который длится. | Soat 几点 deb so‘raladi. 小时 esa davom etadigan bir soat. | To ask the time, say 几点. 小时 is an hour that lasts sixty minutes.',
+            'О времени на часах спрашивают 几点. А 小时 говорит, сколько часов что-то длится. | Soat 几点 deb so‘raladi. 小时 esa ish necha soat davom etishini aytadi. | To ask the time, say 几点. 小时 tells how many hours something lasts.',
           ],
           g: [
             [
@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Дело сделано: 了 | Ish bitdi: 了 | It’s done: 了',
           th: [
-            'Частица 了 (le) показывает, что дело сделано. Если сказано, сколько чего, она стоит сразу за глаголом: 他买了两本书 — он купил две книги. В коротких фразах она уходит в конец: 他回家了 — он ушёл домой. | 了 (le) yuklamasi ish bajarilganini bildiradi. Narsaning soni aytilsa, u bevosita fe’ldan keyin keladi: 他买了两本书 — u ikkita kitob sotib oldi. Qisqa gapda oxirida turadi: 他回家了 — u uyga ketdi. | The particle 了 (le) shows that something is done. When you say how many, it comes right after the verb: 他买了两本书, he bought two books. In short sentences it goes to the end: 他回家了, he has gone home.',
+            'Частица 了 (le) показывает, что дело сделано. Если сказано, сколько чего, она стоит сразу за глаголом: 他买了两本书 — он купил две книги. В коротких фразах она уходит в конец: 他回家了 — он ушёл домой. | 了 (le) yuklamasi ish bajarilganini bildiradi. Narsaning soni aytilsa, 了 bevosita fe’ldan keyin keladi: 他买了两本书 — u ikkita kitob sotib oldi. Qisqa gapda oxirida turadi: 他回家了 — u uyga ketdi. | The particle 了 (le) shows that something is done. When you say how many, it comes right after the verb: 他买了两本书, he bought two books. In short sentences it goes to the end: 他回家了, he has gone home.',
             'Слово «уже» — 已经 (yǐjīng), оно стоит перед глаголом: 他已经回家了. А если дело не сделано, говори 没 (méi), и 了 исчезнет: 他没回家 — он не ушёл домой. | «Allaqachon» — 已经 (yǐjīng), u fe’ldan oldin keladi: 他已经回家了. Ish qilinmagan bo‘lsa, 没 (méi) de, shunda 了 tushib qoladi: 他没回家 — u uyga ketmadi. | “Already” is 已经 (yǐjīng), and it comes before the verb: 他已经回家了. If it didn’t happen, say 没 (méi), and 了 disappears: 他没回家, he didn’t go home.',
           ],
           w: `
@@ -102,7 +102,7 @@ const level: LadderLevel = {
             [
               '茶十块，水两块，水比茶___。',
               ['便宜', '很便宜', '贵', '很贵'],
-              'Вода стоит меньше, а после 比 признак стоит один, без 很: 便宜. | Suv choydan arzon, 比 bilan esa sifat yolg‘iz, 很 siz keladi: 便宜. | Water costs less, and with 比 the quality stands alone, without 很: 便宜.',
+              'Вода стоит меньше, а после 比 признак стоит один, без 很: 便宜. | Suv choydan arzon, 比 bilan esa sifat yolg‘iz, 很 so‘zisiz keladi: 便宜. | Water costs less, and with 比 the quality stands alone, without 很: 便宜.',
             ],
             [
               '哥哥一分钟洗三个苹果，我洗两个，我比哥哥___一点儿。',
@@ -126,7 +126,7 @@ const level: LadderLevel = {
         {
           t: 'Далеко ли ехать | Yo‘l uzoqmi | Is it far?',
           th: [
-            'Расстояние меряют словом 离 (lí), «от»: 他家离学校很远 — его дом далеко от школы. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 他家离学校很远 — uning uyi maktabdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerdan yaqin. | Distance takes the word 离 (lí), “from”: 他家离学校很远, his home is far from the school. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
+            'Расстояние меряют словом 离 (lí), «от»: 他家离学校很远 — его дом далеко от школы. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 他家离学校很远 — uning uyi maktabdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerga yaqin. | Distance takes the word 离 (lí), “from”: 他家离学校很远, his home is far from the school. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
             'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. В метро по-китайски не едут, а «сидят», 坐 (zuò): 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda yurish 坐 (zuò), ya’ni «o‘tirmoq» bilan aytiladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
           ],
           w: `
@@ -143,7 +143,7 @@ const level: LadderLevel = {
             'Школа очень далеко от моего дома (начни с 学校) | Maktab uyimdan juda uzoq (学校 bilan boshla) | The school is very far from my home (start with 学校)',
             '学校 离 我家 很 远',
             '从 在',
-            'После 离 стоит место, от которого меряешь: 离我家. 从 и 在 о расстоянии не говорят. | 离 dan keyin masofa qayerdan o‘lchansa, o‘sha joy keladi: 离我家. 从 va 在 masofa haqida aytilmaydi. | After 离 comes the place you measure from: 离我家. 从 and 在 don’t tell distances.',
+            'После 离 стоит место, от которого меряешь: 离我家. С 从 понадобилось бы ещё 到 (dào), а 在 о расстоянии не говорит. | 离 dan keyin masofa qayerdan o‘lchansa, o‘sha joy keladi: 离我家. 从 bo‘lsa, 到 (dào) ham kerak bo‘lardi, 在 esa masofa haqida aytilmaydi. | After 离 comes the place you measure from: 离我家. 从 would need 到 (dào) as well, and 在 doesn’t tell distances.',
           ],
           g: [
             [

@@ -23,7 +23,7 @@ const level: LadderLevel = {
             把门关上 | bǎ mén guānshàng | закрыть дверь | eshikni yopib qo‘ymoq | to close the door
           `,
           b: [
-            'Выключи лампу, пожалуйста | Iltimos, chiroqni o‘chir | Please turn off the light',
+            'Выключи лампу, пожалуйста (с 把) | Iltimos, chiroqni o‘chir (把 bilan) | Please turn off the light (with 把)',
             '请 把 灯 关 上',
             '很 离',
             'Лампа с 把 стоит перед глаголом, а итог 上 — после него. Когда речь о лампе, 关 значит «выключить». | 把 bilan aytilgan chiroq fe’ldan oldin, 上 natijasi esa fe’ldan keyin keladi. Chiroq haqida gapirganda 关 «o‘chirmoq» degani. | The light with 把 goes before the verb, and the result 上 after it. With a light, 关 means “to turn off”.',
@@ -58,7 +58,7 @@ const level: LadderLevel = {
             手机被偷了 | shǒujī bèi tōu le | Телефон украли. | Telefon o‘g‘irlandi. | The phone was stolen.
           `,
           b: [
-            'Яблоки съел старший брат | Olmalarni akam yeb qo‘ydi | The apples were eaten up by my older brother',
+            'Яблоки съел старший брат (с 被) | Olmalarni akam yeb qo‘ydi (被 bilan) | The apples were eaten up by my older brother (with 被)',
             '苹果 被 哥哥 吃完 了',
             '比 离',
             'Сначала яблоки, потом 被 и виновник, а в конце глагол с итогом и 了. | Avval olmalar, keyin 被 va aybdor, oxirida esa natijali fe’l va 了. | First the apples, then 被 and the culprit, and at the end the verb with its result and 了.',
@@ -86,7 +86,7 @@ const level: LadderLevel = {
             出来 | chūlái | выйти | chiqmoq | to come out
             回来 | huílái | вернуться | qaytib kelmoq | to come back
             进去 | jìnqù | войти | kirmoq | to go in
-            起来 | qǐlái | подняться | turmoq | to get up
+            起来 | qǐlái | подняться | o‘rnidan turmoq | to get up
             懂 | dǒng | понимать | tushunmoq | to understand
             完 | wán | (до конца) | (oxirigacha) | (to the end)
             到 | dào | добраться | yetib bormoq | to arrive
@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Интересы и чувства | Qiziqish va his-tuyg‘ular | Interests and feelings',
           th: [
             'О том, что тебе интересно, говорят с 对 (duì). Это «к», как в словах «интерес к музыке»: 他对音乐感兴趣 — он интересуется музыкой. Сначала 对 и то, что интересно, а в конце 感兴趣 (gǎn xìngqù). Не интересно — 不感兴趣. | Nimaga qiziqishingni 对 (duì), ya’ni «-ga» bilan aytasan: 他对音乐感兴趣 — u musiqaga qiziqadi. Avval 对 va qiziqqan narsang, oxirida 感兴趣 (gǎn xìngqù) keladi. Qiziqmasang — 不感兴趣. | To say what interests you, use 对 (duì), “towards”: 他对音乐感兴趣, he is interested in music. First comes 对 with the interest, and 感兴趣 (gǎn xìngqù) goes at the end. Not interested is 不感兴趣.',
-            'Чувства называют без 是, обычно с 很 (hěn): 我很高兴 — я рад или рада, 她很难过 — ей грустно. Хочешь успокоить? Скажи 别 (bié), «не надо»: 别担心！— не волнуйся! | His-tuyg‘ular 是 siz, odatda 很 (hěn) bilan aytiladi: 我很高兴 — men xursandman, 她很难过 — u xafa. Birovni tinchlantirmoqchimisan? 别 (bié) «qo‘y, unday qilma» degani: 别担心！— xavotir olma! | Feelings need no 是, and usually take 很 (hěn): 我很高兴, I’m glad; 她很难过, she is sad. Want to calm somebody down? Say 别 (bié), “don’t”: 别担心！ Don’t worry!',
+            'Чувства называют без 是, обычно с 很 (hěn): 我很高兴 — я рад или рада, 她很难过 — ей грустно. Хочешь успокоить? Скажи 别 (bié), «не надо»: 别担心！— не волнуйся! | His-tuyg‘ular 是 so‘zisiz, odatda 很 (hěn) bilan aytiladi: 我很高兴 — men xursandman, 她很难过 — u xafa. Birovni tinchlantirmoqchimisan? 别 (bié) «qo‘y, unday qilma» degani: 别担心！— xavotir olma! | Feelings need no 是, and usually take 很 (hěn): 我很高兴, I’m glad; 她很难过, she is sad. Want to calm somebody down? Say 别 (bié), “don’t”: 别担心！ Don’t worry!',
           ],
           w: `
             高兴 | gāoxìng | радостный | xursand | glad
@@ -192,7 +192,7 @@ const level: LadderLevel = {
           t: 'Слова, которые ходят парой | Juft keladigan so‘zlar | Words that go in pairs',
           th: [
             'По-русски хватает одного «хотя», а китайские союзы любят ходить вдвоём: 虽然 (suīrán) — 但是 (dànshì), «хотя — но». 虽然下雨，但是我们没回家 — хотя шёл дождь, мы не ушли домой. Причина и следствие — тоже пара: 因为 — 所以. | Xitoycha bog‘lovchilar juft yurishni yaxshi ko‘radi: 虽然 (suīrán) — 但是 (dànshì), «garchi — lekin». 虽然下雨，但是我们没回家 — yomg‘ir yog‘sa ham, uyga ketmadik. Sabab va natija ham juft: 因为 — 所以. | In English one “although” is enough, but Chinese likes both halves: 虽然 (suīrán) and 但是 (dànshì), “although” and “but”. 虽然下雨，但是我们没回家, although it was raining, we didn’t go home. Cause and result are a pair too: 因为 and 所以.',
-            'Условие — это 如果 (rúguǒ) и 就 (jiù), «если — то»: 如果下雨，我就不去 — если пойдёт дождь, я не пойду. 就 стоит после «я», перед глаголом. А 不但 (búdàn) и 而且 (érqiě) — это «не только, но и». | Shart — 如果 (rúguǒ) va 就 (jiù): 如果下雨，我就不去 — yomg‘ir yog‘sa, bormayman. 就 «men» so‘zidan keyin, fe’ldan oldin turadi. 不但 (búdàn) va 而且 (érqiě) esa «nafaqat, balki» degani. | A condition takes 如果 (rúguǒ) and 就 (jiù), “if” and “then”: 如果下雨，我就不去, if it rains, I won’t go. 就 comes after “I” and before the verb. And 不但 (búdàn) with 而且 (érqiě) is “not only, but also”.',
+            'Условие — это 如果 (rúguǒ) и 就 (jiù), «если — то»: 如果下雨，我就不去 — если пойдёт дождь, я не пойду. 就 стоит после подлежащего, перед глаголом. А 不但 (búdàn) и 而且 (érqiě) — это «не только, но и». | Shart — 如果 (rúguǒ) va 就 (jiù): 如果下雨，我就不去 — yomg‘ir yog‘sa, bormayman. 就 egadan keyin, fe’ldan oldin turadi. 不但 (búdàn) va 而且 (érqiě) esa «nafaqat, balki» degani. | A condition takes 如果 (rúguǒ) and 就 (jiù), “if” and “then”: 如果下雨，我就不去, if it rains, I won’t go. 就 comes after the subject and before the verb. And 不但 (búdàn) with 而且 (érqiě) is “not only, but also”.',
           ],
           w: `
             虽然 | suīrán | хотя | garchi | although
@@ -240,7 +240,7 @@ const level: LadderLevel = {
             今天没有昨天那么冷 | jīntiān méiyǒu zuótiān nàme lěng | Сегодня не так холодно, как вчера. | Bugun kechagichalik sovuq emas. | Today isn’t as cold as yesterday.
           `,
           b: [
-            'Вчера было не так жарко, как сегодня | Kecha bugungichalik issiq emas edi | Yesterday wasn’t as hot as today',
+            'Вчера было не так жарко, как сегодня (с 那么) | Kecha bugungichalik issiq emas edi (那么 bilan) | Yesterday wasn’t as hot as today (with 那么)',
             '昨天 没有 今天 那么 热',
             '比 很',
             'После 没有 назови то, с чем сравниваешь, а потом 那么 и признак. | 没有 dan keyin nima bilan taqqoslayotganingni ayt, keyin 那么 va sifat keladi. | After 没有 name what you compare with, then 那么 and the quality.',

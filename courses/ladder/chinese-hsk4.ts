@@ -50,8 +50,8 @@ const level: LadderLevel = {
           w: `
             听得见 | tīng de jiàn | слышно | eshitiladi | can hear
             听不见 | tīng bu jiàn | не слышно | eshitilmaydi | can’t hear
-            买得起 | mǎi de qǐ | хватает денег купить | sotib olishga puli yetadi | can afford
-            买不起 | mǎi bu qǐ | не хватает денег купить | sotib olishga puli yetmaydi | can’t afford
+            买得起 | mǎi de qǐ | по карману | sotib olishga puli yetadi | can afford
+            买不起 | mǎi bu qǐ | не по карману | sotib olishga puli yetmaydi | can’t afford
             吃不下 | chī bu xià | больше не съесть | ortiq yeyolmaydi | can’t eat any more
             来得及 | lái de jí | успевать | ulgurmoq | to have enough time
             来不及 | lái bu jí | не успевать | ulgurmaslik | to have no time left
@@ -77,9 +77,9 @@ const level: LadderLevel = {
           ],
         },
         {
-          t: 'Всё больше, сразу и по очереди | Tobora, bir vaqtda va navbat bilan | More and more, at once, in turn',
+          t: 'Всё больше, одновременно и по очереди | Tobora, bir vaqtda va navbat bilan | More and more, at once, in turn',
           th: [
-            'Если что-то растёт с каждым днём, поставь перед прилагательным 越来越 (yuè lái yuè): 越来越贵 — «всё дороже». Два дела сразу соединяет двойное 一边 (yìbiān): 一边吃饭，一边看书 — «есть и читать одновременно». | Biror narsa kun sayin kuchaysa, sifatdan oldin 越来越 (yuè lái yuè) qo‘y: 越来越贵 — «tobora qimmatroq». Bir vaqtda qilinadigan ikki ishni ikkita 一边 (yìbiān) bog‘laydi: 一边吃饭，一边看书 — «ham ovqatlanib, ham kitob o‘qish». | When something grows day by day, put 越来越 (yuè lái yuè) before the adjective: 越来越贵, “more and more expensive”. Two things done at the same time are joined by a double 一边 (yìbiān): 一边吃饭，一边看书, “reading while eating”.',
+            'Если что-то растёт с каждым днём, поставь перед прилагательным 越来越 (yuè lái yuè): 越来越贵 — «всё дороже». Два одновременных дела соединяет двойное 一边 (yìbiān): 一边吃饭，一边看书 — «есть и читать одновременно». | Biror narsa kun sayin kuchaysa, sifatdan oldin 越来越 (yuè lái yuè) qo‘y: 越来越贵 — «tobora qimmatroq». Bir vaqtda qilinadigan ikki ishni ikkita 一边 (yìbiān) bog‘laydi: 一边吃饭，一边看书 — «ham ovqatlanib, ham kitob o‘qish». | When something grows day by day, put 越来越 (yuè lái yuè) before the adjective: 越来越贵, “more and more expensive”. Two things done at the same time are joined by a double 一边 (yìbiān): 一边吃饭，一边看书, “reading while eating”.',
             'Если дела идут по очереди, нужны 先 (xiān) … 然后 (ránhòu): 先洗手，然后吃饭 — «сначала мой руки, потом ешь». А когда второе начинается тут же, говорят 一 (yī) … 就 (jiù): 一下课就回家 — «сразу после уроков домой». | Ishlar navbat bilan bo‘lsa, 先 (xiān) … 然后 (ránhòu) kerak: 先洗手，然后吃饭 — «avval qo‘lingni yuv, keyin ovqatlan». Ikkinchi ish darrov boshlansa, 一 (yī) … 就 (jiù) deyiladi: 一下课就回家 — «dars tugashi bilan uyga». | For things done in turn use 先 (xiān) … 然后 (ránhòu): 先洗手，然后吃饭, “wash your hands first, then eat”. When the second thing follows at once, say 一 (yī) … 就 (jiù): 一下课就回家, “home as soon as class is over”.',
           ],
           w: `
@@ -102,7 +102,7 @@ const level: LadderLevel = {
             [
               '她一边走路，___打电话。',
               ['一边', '一样', '一起', '一共'],
-              'Она идёт и говорит по телефону сразу: 一边 повторяется перед вторым делом. | U ham yuryapti, ham telefonda gaplashyapti: 一边 ikkinchi ishdan oldin takrorlanadi. | She walks and talks on the phone at once: 一边 is repeated before the second action.',
+              'Она идёт и одновременно говорит по телефону: 一边 повторяется перед вторым делом. | U ham yuryapti, ham telefonda gaplashyapti: 一边 ikkinchi ishdan oldin takrorlanadi. | She walks and talks on the phone at once: 一边 is repeated before the second action.',
             ],
             [
               '爸爸一到家___睡着了。',

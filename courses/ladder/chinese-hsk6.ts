@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Корова, заяц и колокольчик | Sigir, quyon va qo‘ng‘iroq | A cow, a hare and a bell',
           th: [
             'Многие китайские идиомы — это притчи, сжатые до четырёх иероглифов. 对牛弹琴 (duì niú tán qín) — «играть корове на цитре»: говорить с тем, кто не поймёт. 杯水车薪 (bēi shuǐ chē xīn) — «чашкой воды тушить воз горящих дров»: помощь есть, но её слишком мало. | Ko‘p xitoycha iboralar — to‘rt iyeroglifga sig‘dirilgan masal. 对牛弹琴 (duì niú tán qín) — «sigirga soz chalib berish»: tushunmaydigan odamga gapirish. 杯水车薪 (bēi shuǐ chē xīn) — «yonayotgan bir arava o‘tinni bir piyola suv bilan o‘chirish»: yordam bor, lekin juda oz. | Many Chinese idioms are fables squeezed into four characters. 对牛弹琴 (duì niú tán qín) is “playing the zither to a cow”: talking to someone who can’t follow. 杯水车薪 (bēi shuǐ chē xīn) is “a cup of water for a burning cartload of wood”: there is help, but far too little.',
-            '掩耳盗铃 (yǎn ěr dào líng) — «красть колокольчик, заткнув себе уши»: вор не слышит звона и думает, что не слышит никто. 守株待兔 (shǒu zhū dài tù) — «сидеть у пня и ждать зайца»: один уже налетел на этот пень, вдруг налетит и второй. А 马马虎虎 (mǎ mǎ hū hū) — не притча, а удвоенное слово 马虎 (mǎhu), «небрежный». | 掩耳盗铃 (yǎn ěr dào líng) — «o‘z qulog‘ini berkitib, qo‘ng‘iroq o‘g‘irlash»: o‘g‘ri jarangni eshitmaydi va hech kim eshitmayapti deb o‘ylaydi. 守株待兔 (shǒu zhū dài tù) — «to‘nka yonida quyon poylash»: zora yana bittasi o‘zi kelib urilsa. 马马虎虎 (mǎ mǎ hū hū) esa masal emas, 马虎 (mǎhu), «beparvo» so‘zining takrori. | 掩耳盗铃 (yǎn ěr dào líng) is “covering your own ears to steal a bell”: the thief can’t hear it ring and thinks nobody can. 守株待兔 (shǒu zhū dài tù) is “sitting by a stump waiting for a hare”: one ran into it once, so maybe another will. 马马虎虎 (mǎ mǎ hū hū) is no fable, just a doubled 马虎 (mǎhu), “careless”.',
+            '掩耳盗铃 (yǎn ěr dào líng) — «красть колокольчик, заткнув себе уши»: вор не слышит звона и думает, что не слышит никто. 守株待兔 (shǒu zhū dài tù) — «сидеть у пня и ждать зайца»: один уже налетел на этот пень, вдруг налетит и второй. А 马马虎虎 (mǎ mǎ hū hū) — не притча, а удвоенное слово 马虎 (mǎhu), «небрежный». | 掩耳盗铃 (yǎn ěr dào líng) — «o‘z qulog‘ini berkitib, qo‘ng‘iroq o‘g‘irlash»: o‘g‘ri jarangni eshitmaydi va hech kim eshitmayapti deb o‘ylaydi. 守株待兔 (shǒu zhū dài tù) — «to‘nka yonida quyon poylash»: biri to‘nkaga urilgan edi, zora yana biri urilsa. 马马虎虎 (mǎ mǎ hū hū) esa masal emas, 马虎 (mǎhu), «beparvo» so‘zining takrori. | 掩耳盗铃 (yǎn ěr dào líng) is “covering your own ears to steal a bell”: the thief can’t hear it ring and thinks nobody can. 守株待兔 (shǒu zhū dài tù) is “sitting by a stump waiting for a hare”: one ran into it once, so maybe another will. 马马虎虎 (mǎ mǎ hū hū) is no fable, just a doubled 马虎 (mǎhu), “careless”.',
           ],
           w: `
             对牛弹琴 | duì niú tán qín | говорить с тем, кто не поймёт | tushunmaydigan odamga gapirmoq | to talk to someone who can’t follow
@@ -23,7 +23,7 @@ const level: LadderLevel = {
             狐假虎威 | hú jiǎ hǔ wēi | пугать чужой силой | birovning kuchi bilan qo‘rqitmoq | to bully with someone else’s power
           `,
           b: [
-            'Младший брат делает уроки кое-как | Ukam uy vazifasini naridan beri qiladi | My little brother does his homework carelessly',
+            'Младший брат делает уроки кое-как (с 写得) | Ukam uy vazifasini naridan beri qiladi (写得 bilan) | My little brother does his homework carelessly (with 写得)',
             '弟弟 写作业 写得 马马虎虎',
             '对牛弹琴 杯水车薪',
             'Глагол повторяется: сначала с делом, 写作业 (xiě zuòyè), потом с 得 (de) и оценкой. | Fe’l takrorlanadi: avval ish bilan, 写作业 (xiě zuòyè), keyin 得 (de) va baho bilan. | The verb comes twice: first with the task, 写作业 (xiě zuòyè), then with 得 (de) and the verdict.',
@@ -58,7 +58,7 @@ const level: LadderLevel = {
             皆 | jiē | все (книжное) | barcha (kitobiy) | all (formal)
           `,
           b: [
-            'Собрание состоится завтра (объявление, с 于) | Yig‘ilish ertaga o‘tkaziladi (e’lon, 于 bilan) | The meeting will be held tomorrow (a notice, with 于)',
+            'Собрание состоится завтра (объявление, с 将 и 于) | Yig‘ilish ertaga o‘tkaziladi (e’lon, 将 va 于 bilan) | The meeting will be held tomorrow (a notice, with 将 and 于)',
             '会议 将 于 明天 举行',
             '而 之',
             'Сначала 将, потом 于 с датой, и только затем глагол 举行 (jǔxíng). | Avval 将, keyin 于 va sana, shundan so‘ng 举行 (jǔxíng) fe’li. | First 将, then 于 with the date, and only then the verb 举行 (jǔxíng).',

@@ -25,7 +25,7 @@ const level: LadderLevel = {
             'Магазин вчера был закрыт | Do‘kon kecha yopiq edi',
             'The shop was closed yesterday',
             'were is',
-            'Магазин один, поэтому was. Слово yesterday стоит в конце. | Do‘kon bitta, shuning uchun was. Yesterday gap oxirida turadi.',
+            'Магазин один, поэтому was. Слово yesterday здесь стоит в конце. | Do‘kon bitta, shuning uchun was. Yesterday bu yerda gap oxirida turadi.',
           ],
           g: [
             [
@@ -168,7 +168,7 @@ const level: LadderLevel = {
           t: 'Сравниваем: cheaper, better, the best | Taqqoslaymiz: cheaper, better, the best',
           th: [
             'Чтобы сравнить, добавь к короткому слову **-er**, а чтобы сказать «самый» — **the** и **-est**: cheap — **cheaper** — **the cheapest**. Перед длинным словом ставь **more** и **the most**: **more interesting** — интереснее, **the most interesting** — самый интересный. | Taqqoslash uchun qisqa so‘zga **-er** qo‘sh, «eng» demoqchi bo‘lsang, **the** va **-est** ishlat: cheap — **cheaper** — **the cheapest**. Uzun so‘z oldiga **more** va **the most** qo‘y: **more interesting** — qiziqroq, **the most interesting** — eng qiziq.',
-            'Два слова меняются целиком: good — **better** — **the best**, bad — **worse** — **the worst**. «Чем» — это **than**: **Tea is cheaper than coffee** — чай дешевле кофе. Если разницы нет, говори **as … as**: **Tea is as hot as coffee** — чай такой же горячий, как кофе. | Ikki so‘z butunlay o‘zgaradi: good — **better** — **the best**, bad — **worse** — **the worst**. Nima bilan taqqoslayotganingni **than** bilan ayt: **Tea is cheaper than coffee** — choy qahvadan arzon. Farqi bo‘lmasa, **as … as** de: **Tea is as hot as coffee** — choy qahvadek issiq.',
+            'Некоторые слова меняются целиком: good — **better** — **the best**, bad — **worse** — **the worst**. «Чем» — это **than**: **Tea is cheaper than coffee** — чай дешевле кофе. Если разницы нет, говори **as … as**: **Tea is as hot as coffee** — чай такой же горячий, как кофе. | Ba’zi so‘zlar butunlay o‘zgaradi: good — **better** — **the best**, bad — **worse** — **the worst**. Nima bilan taqqoslayotganingni **than** bilan ayt: **Tea is cheaper than coffee** — choy qahvadan arzon. Farqi bo‘lmasa, **as … as** de: **Tea is as hot as coffee** — choy qahvadek issiq.',
           ],
           w: `
             cheaper | дешевле | arzonroq
@@ -225,7 +225,7 @@ const level: LadderLevel = {
             [
               'You have a fever. You ___ at home today.',
               ['should stay', 'should go', 'would stay', 'would go'],
-              'Это совет, поэтому should: should stay at home — «тебе стоит остаться дома». Would о совете не говорят. | Bu maslahat, shuning uchun should: should stay at home — «uyda qolganing ma’qul». Would bilan maslahat berilmaydi.',
+              'Это совет, поэтому should: should stay at home — «тебе стоит остаться дома». You would stay — это не совет, а предположение. | Bu maslahat, shuning uchun should: should stay at home — «uyda qolganing ma’qul». You would stay — maslahat emas, taxmin.',
             ],
             [
               'I have a ___ in my back.',

@@ -13,7 +13,7 @@ const level: LadderLevel = {
             'У маленьких слов своё место. **Ever** («когда-нибудь») живёт в вопросе: **Have you ever seen snow?** А **never**, **already** и **just** стоят сразу после have: **I have never seen snow**. Слово **yet** ждёт в конце: в вопросе это «уже», в отрицании — «ещё»: **Has she called yet? She hasn’t called yet**. | Kichik so‘zlarning o‘z joyi bor. **Ever** («biror marta») savolda keladi: **Have you ever seen snow?** **Never**, **already** va **just** esa have so‘zidan keyin turadi: **I have never seen snow**. **Yet** gap oxirida keladi va savolda ham, inkorda ham ish shu paytgacha bo‘lgan-bo‘lmaganini bildiradi: **Has she called yet? She hasn’t called yet**.',
           ],
           w: `
-            recently | недавно | yaqinda
+            recently | недавно | yaqinda (bo‘lib o‘tgan)
             never | никогда | hech qachon
             just | только что | hozirgina
             already | уже | allaqachon
@@ -67,7 +67,7 @@ const level: LadderLevel = {
             [
               'She has worked at this bank ___ 2018.',
               ['since', 'for', 'from', 'ago'],
-              '2018 год — это начало, поэтому since. For стояло бы перед сроком: for six years. | 2018-yil — ish boshlangan payt, shuning uchun since. For muddatdan oldin keladi: for six years.',
+              '2018 год — это начало, поэтому since. For стояло бы перед сроком: for many years. | 2018-yil — ish boshlangan payt, shuning uchun since. For muddatdan oldin keladi: for many years.',
             ],
             [
               'We have been friends ___ a long time.',
@@ -197,7 +197,7 @@ const level: LadderLevel = {
           t: 'Что ты об этом думаешь? | Sen bu haqda nima deysan?',
           th: [
             'Своё мнение начинают словами **In my opinion** или просто **I think**. Если хочется сказать прямо, начни с **To be honest** — «честно говоря», а если нет полной уверенности — с **As far as I know** — «насколько я знаю». | Fikringni **In my opinion** yoki oddiygina **I think** bilan boshla. Ochiq gapirmoqchi bo‘lsang, **To be honest** («ochig‘ini aytsam»), aniq bilmasang, **As far as I know** («bilishimcha») de.',
-            'Спорить можно мягко: сначала покажи, что мысль понятна, а потом возрази: **I see your point, but it’s too expensive** — понимаю тебя, но это слишком дорого. Две стороны вопроса взвешивают так: **On the one hand … On the other hand …** | E’tirozni yumshoq aytsa bo‘ladi: avval suhbatdoshingni tushunganingni bildir, keyin o‘z fikringni ayt: **I see your point, but it’s too expensive** — seni tushunaman, lekin bu juda qimmat. Ikki tomonni taqqoslasang, shunday de: **On the one hand … On the other hand …**',
+            'Спорить можно мягко: сначала покажи, что мысль понятна, а потом возрази: **I see your point, but it’s too expensive** — понимаю тебя, но это слишком дорого. Две стороны вопроса взвешивают так: **On the one hand … On the other hand …** | E’tirozni yumshoq aytsa bo‘ladi: avval suhbatdoshingni tushunganingni bildir, keyin o‘z fikringni ayt: **I see your point, but it’s too expensive** — seni tushunaman, lekin bu haddan tashqari qimmat. Ikki tomonni taqqoslasang, shunday de: **On the one hand … On the other hand …**',
           ],
           w: `
             on the other hand | с другой стороны | ikkinchi tomondan
@@ -231,8 +231,8 @@ const level: LadderLevel = {
         {
           t: 'Важно что, а не кто: страдательный залог | Kim emas, nima muhim: majhul nisbat',
           th: [
-            'У тебя украли телефон, а кто — неизвестно. Тогда начни с телефона: **My phone was stolen**. Это страдательный залог: нужная форма **be** и третья форма глагола. Сейчас — **is** или **are**: **English is spoken here**, раньше — **was** или **were**, потом — **will be**. | Telefoningni o‘g‘irlashdi, lekin kimligi noma’lum. Unda gapni telefondan boshla: **My phone was stolen**. Bu majhul nisbat: **be** ning kerakli shakli va fe’lning uchinchi shakli. Hozir — **is** yoki **are**: **English is spoken here**, oldin — **was** yoki **were**, keyin — **will be**.',
-            'Если важно и то, кто это сделал, добавь **by**: **The song was written by my brother** — песню написал мой брат. Форму be выбирай по первому слову: одна песня — was, несколько песен — were. | Kim qilgani ham muhim bo‘lsa, **by** qo‘sh: **The song was written by my brother** — qo‘shiqni akam yozgan. Be ning shakli gap boshidagi so‘zga qarab tanlanadi: qo‘shiq bitta bo‘lsa — was, ko‘p bo‘lsa — were.',
+            'У тебя украли телефон, а кто — неизвестно. Тогда начни с телефона: **My phone was stolen**. Это страдательный залог: нужная форма **be** и третья форма глагола. Сейчас — **is** или **are**: **English is spoken here**, раньше — **was** или **were**, потом — **will be**. | Telefoningni o‘g‘irlashdi, lekin kim o‘g‘irlagani noma’lum. Unda gapni «telefonim» so‘zidan boshla: **My phone was stolen**. Bu majhul nisbat: **be** ning kerakli shakli va fe’lning uchinchi shakli. Hozir — **is** yoki **are**: **English is spoken here**, oldin — **was** yoki **were**, keyin — **will be**.',
+            'Если важно и то, кто это сделал, добавь **by**: **The song was written by my brother** — песню написал мой брат. Форму be выбирай по тому, что стоит перед ней: одна песня — was, несколько песен — were. | Kim qilgani ham muhim bo‘lsa, **by** qo‘sh: **The song was written by my brother** — qo‘shiqni akam yozgan. Be ning shakli undan oldin turgan so‘zga qarab tanlanadi: qo‘shiq bitta bo‘lsa — was, ko‘p bo‘lsa — were.',
           ],
           w: `
             written | написанный | yozilgan
@@ -267,7 +267,7 @@ const level: LadderLevel = {
           t: 'Тот самый человек: who, which, where | O‘sha odam: who, which, where',
           th: [
             'Чтобы было ясно, о ком или о чём речь, добавь пояснение. О людях — **who**: **the man who called** — человек, который звонил. О вещах — **which**: **the shop which sells bread**. Слово **that** подходит и людям, и вещам. | Kim yoki nima haqida gapirayotganing aniq bo‘lishi uchun izoh qo‘sh. Odamga — **who**: **the man who called** — qo‘ng‘iroq qilgan odam. Narsaga — **which**: **the shop which sells bread** — non sotadigan do‘kon. **That** odamga ham, narsaga ham mos keladi.',
-            'О месте, где что-то происходит, говори **where**: **the café where we met** — кафе, где мы встретились. Чьё это, показывает **whose**: **the boy whose phone rang** — мальчик, у которого зазвонил телефон. Лишнего he или it не нужно: не «the man who he called». | Biror ish bo‘lgan joyni **where** bilan ayt: **the café where we met** — biz uchrashgan kafe. Narsa kimniki ekanini **whose** ko‘rsatadi: **the boy whose phone rang** — telefoni jiringlagan bola. Ortiqcha he yoki it qo‘shma: «the man who he called» deyilmaydi.',
+            'О месте, где что-то происходит, говори **where**: **the café where we met** — кафе, где мы встретились. Чьё это, показывает **whose**: **the boy whose phone rang** — мальчик, у которого зазвонил телефон. Лишнего he или it не нужно: не «the key that we lost it». | Biror ish bo‘lgan joyni **where** bilan ayt: **the café where we met** — biz uchrashgan kafe. Narsa kimniki ekanini **whose** ko‘rsatadi: **the boy whose phone rang** — telefoni jiringlagan bola. Ortiqcha he yoki it qo‘shma: «the key that we lost it» deyilmaydi.',
           ],
           w: `
             the boy whose phone rang | мальчик, у которого зазвонил телефон | telefoni jiringlagan bola
@@ -302,7 +302,7 @@ const level: LadderLevel = {
           t: 'Раньше было иначе: used to | Ilgari boshqacha edi: used to',
           th: [
             'Раньше было, а теперь нет — это **used to**: **They used to have a dog** — раньше у них была собака. После did буква -d пропадает: **They didn’t use to have a dog. Did they use to have a dog?** О том, что повторялось, можно сказать и **would**: **Every evening Grandma would tell us stories** — каждый вечер бабушка рассказывала нам сказки. | Ilgari bo‘lgan, hozir yo‘q narsani **used to** bilan ayt: **They used to have a dog** — ilgari ularning iti bor edi. Did kelganda -d tushib qoladi: **They didn’t use to have a dog. Did they use to have a dog?** Takrorlanib turgan ishni **would** bilan ham aytsa bo‘ladi: **Every evening Grandma would tell us stories** — har oqshom buvim bizga ertak aytib berardi.',
-            'Не спутай с **be used to** — «привыкнуть»: это о том, что привычно сейчас. Дальше идёт существительное или глагол с **-ing**: **We’re used to noise** — мы привыкли к шуму, **We’re used to working at night** — мы привыкли работать по ночам. Привыкать — **get used to**. | Buni **be used to** («o‘rganib qolgan») bilan adashtirma: u hozirgi odatni aytadi. Undan keyin narsa nomi yoki **-ing** olgan fe’l keladi: **We’re used to noise** — biz shovqinga o‘rganganmiz, **We’re used to working at night** — biz kechasi ishlashga o‘rganganmiz. O‘rgana boshlash — **get used to**.',
+            'Не спутай с **be used to** — «привыкнуть»: это о том, что привычно сейчас. Дальше идёт существительное или глагол с **-ing**: **We’re used to noise** — мы привыкли к шуму, **We’re used to working at night** — мы привыкли работать по ночам. Привыкать — **get used to**. | **Used to** ni **be used to** («o‘rganib qolgan») bilan adashtirma: ikkinchisi hozirgi odatni aytadi. Undan keyin narsa nomi yoki **-ing** olgan fe’l keladi: **We’re used to noise** — biz shovqinga o‘rganganmiz, **We’re used to working at night** — biz kechasi ishlashga o‘rganganmiz. O‘rgana boshlash — **get used to**.',
           ],
           w: `
             We didn’t use to argue | раньше мы не ссорились | ilgari biz janjallashmasdik

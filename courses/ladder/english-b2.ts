@@ -74,7 +74,7 @@ const level: LadderLevel = {
             [
               'If we had left home earlier, we ___ the bus.',
               ['would have caught', 'will catch', 'had caught', 'have caught'],
-              'На автобус уже опоздали, и в главной части нужно would have caught. Had стоит только после if. | Avtobus ketib bo‘lgan, asosiy qismda would have caught kerak. Had faqat if dan keyin turadi.',
+              'На автобус уже опоздали, и в главной части нужно would have caught. Had здесь стоит после if. | Avtobus ketib bo‘lgan, asosiy qismda would have caught kerak. Had bu yerda if dan keyin turadi.',
             ],
             [
               'I wish I ___ that message yesterday.',
@@ -121,7 +121,7 @@ const level: LadderLevel = {
         {
           t: 'Делается, сделано, сделают за нас | Qilinyapti, qilingan, bizga qilib berishadi',
           th: [
-            'Страдательный залог есть в каждом времени: меняется только **be**. Мост красят прямо сейчас: **The bridge is being painted**. Дом уже продан: **The house has been sold**. К полудню всё будет готово: **It will have been done by noon**. Третья форма в конце всегда та же. | Majhul nisbat har bir zamonda bor, faqat **be** o‘zgaradi. Ko‘prikni ayni hozir bo‘yashyapti: **The bridge is being painted**. Uy sotildi: **The house has been sold**. Tushgacha hammasi tayyor bo‘ladi: **It will have been done by noon**. Oxiridagi uchinchi shakl esa hech qachon o‘zgarmaydi.',
+            'Страдательный залог есть почти в каждом времени: меняется только **be**. Мост красят прямо сейчас: **The bridge is being painted**. Дом уже продан: **The house has been sold**. К полудню всё будет готово: **It will have been done by noon**. Третья форма при этом не меняется. | Majhul nisbat deyarli har bir zamonda bor, faqat **be** o‘zgaradi. Ko‘prikni ayni hozir bo‘yashyapti: **The bridge is being painted**. Uy sotildi: **The house has been sold**. Tushgacha hammasi tayyor bo‘ladi: **It will have been done by noon**. Oxiridagi uchinchi shakl esa hech qachon o‘zgarmaydi.',
             'Если работу для тебя делает мастер, говори **have** или **get**, потом вещь, потом третью форму: **We had the roof repaired** — нам починили крышу. Порядок важен: **We had repaired the roof** — мы починили её своими руками. | Ishni senga usta qilib bersa, **have** yoki **get**, keyin narsa, keyin uchinchi shakl keladi: **We had the roof repaired** — tomni ustaga tuzattirdik. Tartib muhim: **We had repaired the roof** esa tomni o‘zimiz tuzatganimizni bildiradi.',
           ],
           w: `
@@ -334,7 +334,7 @@ const level: LadderLevel = {
           ],
           q: [
             [
-              'Друг уверен: «She must have known». Как возразить, что она точно не знала? | Do‘sting ishonch bilan aytdi: «She must have known». U aniq bilmagan, deb qanday e’tiroz bildirasan?',
+              'Друг уверен: «She must have known». Как возразить, что она точно не знала? | Do‘sting ishonch bilan aytdi: «She must have known». U bilgan bo‘lishi mumkin emas, deb qanday e’tiroz bildirasan?',
               ['She can’t have known', 'She mustn’t have known', 'She needn’t have known', 'She shouldn’t have known'],
               'Обратное к must have — can’t have. Shouldn’t have значило бы, что знать ей не следовало. | Must have ning teskarisi — can’t have. Shouldn’t have desak, u bilmasligi kerak edi degan ma’no chiqadi.',
             ],

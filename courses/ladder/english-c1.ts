@@ -52,7 +52,7 @@ const level: LadderLevel = {
           t: 'Тогда и сейчас: смешанные условия | O‘shanda va hozir: aralash shart gaplar',
           th: [
             'Мы тогда не копили, и сейчас у нас нет машины. Причина в прошлом, результат в настоящем, поэтому половины разные: **If we had saved money, we would have a car now**. Бывает и наоборот: **If he were more careful, he wouldn’t have broken it** — будь он осторожнее, он бы это не разбил. | O‘shanda pul yig‘madik, hozir mashinamiz yo‘q. Sabab o‘tmishda, natija hozir, shuning uchun ikki qism ikki xil: **If we had saved money, we would have a car now**. Teskarisi ham bo‘ladi: **If he were more careful, he wouldn’t have broken it** — ehtiyotkorroq bo‘lganida, buni sindirmasdi.',
-            'После **It’s time** и **I’d rather** с другим человеком глагол стоит в прошедшем, хотя речь о настоящем: **It’s time we left** — нам пора уходить, **I’d rather you didn’t ask** — лучше не спрашивай. **But for** значит «если бы не»: **But for the taxi, we’d be late**. | **It’s time we …** va **I’d rather you …** dan keyin fe’l o‘tgan zamonda turadi, gap hozir haqida bo‘lsa ham: **It’s time we left** — ketish vaqti keldi, **I’d rather you didn’t ask** — so‘ramaganing ma’qul. **But for** «…bo‘lmaganida» degani: **But for the taxi, we’d be late**.',
+            'После **It’s time we …** и **I’d rather you …** глагол стоит в прошедшем, хотя речь о настоящем: **It’s time we left** — нам пора уходить, **I’d rather you didn’t ask** — лучше не спрашивай. **But for** значит «если бы не»: **But for the taxi, we’d be late**. | **It’s time we …** va **I’d rather you …** dan keyin fe’l o‘tgan zamonda turadi, gap hozir haqida bo‘lsa ham: **It’s time we left** — ketish vaqti keldi, **I’d rather you didn’t ask** — so‘ramaganing ma’qul. **But for** «…bo‘lmaganida» degani: **But for the taxi, we’d be late**.',
           ],
           w: `
             if we’d saved money | если бы мы тогда копили | agar o‘shanda pul yig‘ganimizda
@@ -149,7 +149,7 @@ const level: LadderLevel = {
             [
               'We took umbrellas, but there wasn’t a cloud all day. We ___ them.',
               ['needn’t have taken', 'can’t have taken', 'must have taken', 'may have taken'],
-              'Зонты взяли, и зря: needn’t have taken. Can’t have taken значило бы, что взять их не могли. | Soyabon olingan, lekin bekorga: needn’t have taken. Can’t have taken esa «olgan bo‘lishimiz mumkin emas» degani.',
+              'Зонты взяли, и зря: needn’t have taken. Can’t have taken значило бы «не может быть, чтобы мы их взяли». | Soyabon olingan, lekin bekorga: needn’t have taken. Can’t have taken esa «olgan bo‘lishimiz mumkin emas» degani.',
             ],
           ],
         },
@@ -267,7 +267,7 @@ const level: LadderLevel = {
           t: 'Презентации и переговоры | Taqdimot va muzokaralar',
           th: [
             'В выступлении выручают три глагола: **kick off** — начать, **touch on** — коротко затронуть тему, **sum up** — подвести итог. Главную мысль, которую слушатели унесут с собой, называют **the key takeaway**. | Taqdimotni fe’llar ushlab turadi: **kick off** — boshlab bermoq, **touch on** — mavzuga qisqacha to‘xtalmoq, **sum up** — yakun yasamoq. Tinglovchi eslab qoladigan asosiy fikr **the key takeaway** deyiladi.',
-            'На переговорах сначала выдвигают предложение: **put forward a proposal**. Потом каждый немного уступает: **make a concession**. Если уступают оба, это **meet halfway** — встретиться на полпути. А условие, из-за которого всё сорвётся, — **deal-breaker**. | Muzokarada avval taklif kiritiladi: **put forward a proposal**. Keyin har kim biroz yon beradi: **make a concession**. Ikkala tomon yon bersa, bu **meet halfway** — yarim yo‘lda uchrashmoq. Kelishuvni buzib yuboradigan shart esa **deal-breaker**.',
+            'На переговорах сначала выдвигают предложение: **put forward a proposal**. Потом кто-то немного уступает: **make a concession**. Если уступают оба, это **meet halfway** — встретиться на полпути. А условие, из-за которого всё сорвётся, — **deal-breaker**. | Muzokarada avval taklif kiritiladi: **put forward a proposal**. Keyin kimdir biroz yon beradi: **make a concession**. Ikkala tomon yon bersa, bu **meet halfway** — yarim yo‘lda uchrashmoq. Kelishuvni buzib yuboradigan shart esa **deal-breaker**.',
           ],
           w: `
             put forward a proposal | выдвинуть предложение | taklif kiritmoq
@@ -324,7 +324,7 @@ const level: LadderLevel = {
             [
               '___ the film, she couldn’t follow our conversation about it.',
               ['Not having seen', 'Having seen', 'Not having paid', 'Having paid'],
-              'Разговор о фильме был ей непонятен, значит, она его не видела: not having seen. | Film haqidagi suhbatni tushunmagan, demak, uni ko‘rmagan: not having seen.',
+              'Разговор о фильме был ей непонятен, значит, она его не видела: not having seen. | Film haqidagi suhbatni tushunmagan, demak, filmni ko‘rmagan: not having seen.',
             ],
             [
               '___ for repairs since May, the museum will open again next week.',

@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Одно слово вместо пяти: книжные прилагательные | Besh so‘z o‘rniga bitta: kitobiy sifatlar',
           th: [
-            'Точное слово экономит целую фразу. **Ubiquitous** — то, что встречается на каждом шагу. **Obsolete** — устаревшее настолько, что этим уже не пользуются. **Ephemeral** — мимолётное, как популярность одной песни. | Aniq so‘z butun bir iborani tejaydi. **Ubiquitous** — har qadamda uchraydigan. **Obsolete** — shunchalik eskirganki, endi ishlatilmaydi. **Ephemeral** — o‘tkinchi, bitta qo‘shiqning shuhrati kabi.',
+            'Точное слово заменяет целую фразу. **Ubiquitous** — то, что встречается на каждом шагу. **Obsolete** — устаревшее настолько, что этим уже не пользуются. **Ephemeral** — мимолётное, как популярность одной песни. | Aniq so‘z butun bir iboraning o‘rnini bosadi. **Ubiquitous** — har qadamda uchraydigan. **Obsolete** — shunchalik eskirganki, endi ishlatilmaydi. **Ephemeral** — o‘tkinchi, bitta qo‘shiqning shuhrati kabi.',
             'О людях: **meticulous** проверит каждую запятую, **candid** скажет правду, даже неудобную. В дружеской болтовне такие слова звучат напыщенно, поэтому береги их для статьи, речи или письма. | Odamlar haqida: **meticulous** odam har bir vergulni tekshiradi, **candid** odam noqulay bo‘lsa ham rostini aytadi. Do‘stlar davrasida bu so‘zlar dabdabali eshitiladi, ularni maqola, nutq yoki xat uchun asra.',
           ],
           w: `
@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Кому ты это говоришь? Регистры речи | Buni kimga aytyapsan? Nutq uslublari',
           th: [
             'Одна мысль носит разную одежду. На табличке в банке — **purchase** и **commence**, в разговоре — buy и start, в сообщении другу — grab и kick off. Официальные слова чаще длинные и пришли из латыни, разговорные короткие. | Bitta fikr har xil kiyinadi. Bankdagi e’londa — **purchase** va **commence**, oddiy suhbatda — buy va start, do‘stga xabarda — grab va kick off. Rasmiy so‘zlar ko‘pincha uzun va lotinchadan kelgan, so‘zlashuvdagilari qisqa.',
-            'Друзья пишут **I’m gonna be late**: gonna — это going to, как его слышно. В письме в посольство так нельзя, зато и другу не пишут «I shall commence my dinner». За ошибку в артикле простят, а не тот тон запомнят. | Do‘stlar **I’m gonna be late** deb yozadi: gonna — going to ning eshitilishi. Elchixonaga xatda bunday yozib bo‘lmaydi, lekin do‘stga ham «I shall commence my dinner» deyilmaydi. Artikldagi xatoni kechirishadi, noo‘rin ohangni esa eslab qolishadi.',
+            'Друзья пишут **I’m gonna be late**: gonna — это going to, как его слышно. В письме в посольство так нельзя, зато и другу не пишут «I shall commence my dinner». Ошибку в артикле простят, а неуместный тон запомнят. | Do‘stlar **I’m gonna be late** deb yozadi: gonna — going to ning eshitilishi. Elchixonaga xatda bunday yozib bo‘lmaydi, lekin do‘stga ham «I shall commence my dinner» deyilmaydi. Artikldagi xatoni kechirishadi, noo‘rin ohangni esa eslab qolishadi.',
           ],
           w: `
             purchase | приобрести (официально) | xarid qilmoq (rasmiy)
@@ -294,7 +294,7 @@ const level: LadderLevel = {
         {
           t: 'Где ударение? Как выделить главное | Urg‘u qayerda? Asosiysini ajratish',
           th: [
-            'Голосом можно выделить любое слово, а на письме это делает порядок. **It was Malika who called** — звонила именно Малика. **It was yesterday that she called** — именно вчера. Можно начать и с what: **What I like is the silence** — что мне нравится, так это тишина. | Og‘zaki nutqda istalgan so‘zni ovoz bilan ajratasan, yozuvda esa buni tartib qiladi. **It was Malika who called** — aynan Malika qo‘ng‘iroq qilgan. **It was yesterday that she called** — aynan kecha. What bilan ham boshlasa bo‘ladi: **What I like is the silence** — menga yoqadigani shu jimlik.',
+            'Голосом можно выделить любое слово, а на письме это делает порядок слов. **It was Malika who called** — звонила именно Малика. **It was yesterday that she called** — именно вчера. Можно начать и с what: **What I like is the silence** — что мне нравится, так это тишина. | Og‘zaki nutqda istalgan so‘zni ovoz bilan ajratasan, yozuvda esa buni so‘z tartibi qiladi. **It was Malika who called** — aynan Malika qo‘ng‘iroq qilgan. **It was yesterday that she called** — aynan kecha. What bilan ham boshlasa bo‘ladi: **What I like is the silence** — menga yoqadigani shu jimlik.',
             '**All I need is** значит «мне нужно только одно». Чтобы усилить глагол, поставь перед ним **do**: **I do hope you’ll come** — я правда надеюсь. Но не увлекайся: если выделить всё, не выделится ничего. | **All I need is** «menga faqat bitta narsa kerak» degani. Fe’lni kuchaytirish uchun oldiga **do** qo‘y: **I do hope you’ll come** — chindan umid qilaman. Faqat buni kam ishlat: hammasi ajratilsa, hech narsa ajralmaydi.',
           ],
           w: `

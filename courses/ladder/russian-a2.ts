@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Прошедшее время | The past tense',
           th: [
-            'O‘tgan zamon (прошедшее время) oson: fe’l oxiridagi **-ть** o‘rniga **-л** qo‘yasan: гулять («sayr qilmoq») — **гулял**. O‘zbekchada fe’l oxiri gap «men» yoki «u» haqida ekanini bildiradi, ruschada esa erkak yoki ayol haqida ekanini. Erkak **я гулял** deydi, ayol **я гуляла**. Ko‘pchilik bo‘lsa, **-ли**: **мы гуляли**. | The past tense is easy: take off **-ть** and add **-л**: гулять, to go for a walk, becomes **гулял**. The ending doesn’t say “I” or “he” but who it is. A man says **я гулял**, a woman **я гуляла**. Several people take **-ли**: **мы гуляли**.',
+            'O‘tgan zamon (прошедшее время) oson: fe’l oxiridagi **-ть** o‘rniga **-л** qo‘yasan: гулять («sayr qilmoq») — **гулял**. O‘zbekchada fe’l oxiri gap «men» yoki «u» haqida ekanini bildiradi, ruschada esa erkak yoki ayol haqida ekanini. Erkak **я гулял** deydi, ayol **я гуляла**. Ko‘pchilik bo‘lsa, **-ли**: **мы гуляли**. | The past tense is easy: take off **-ть** and add **-л**: гулять, to go for a walk, becomes **гулял**. The ending doesn’t say “I” or “he” but whether it is a man or a woman. A man says **я гулял**, a woman **я гуляла**. Several people take **-ли**: **мы гуляли**.',
             'Hozirgi zamonda «bo‘lmoq» fe’li tushib qoladi, o‘tgan zamonda esa qaytadi: **он был, она была, оно было, они были**. **Она дома** — u uyda. **Она была дома** — u uyda edi. | The present has no word for “is”, but the past brings it back: **он был, она была, оно было, они были**. **Она дома** is “she is at home”, **Она была дома** “she was at home”.',
           ],
           w: `
@@ -72,7 +72,7 @@ const level: LadderLevel = {
           t: 'Винительный падеж: вижу кого? что? | The accusative: whom? what?',
           th: [
             'O‘zbekcha **-ni** ruschada tushum kelishigi (винительный падеж) bo‘ladi. **-а** o‘rniga **-у** keladi: мама — **жду маму**, машина — **вижу машину**. Yonidagi sifat ham o‘zgaradi: **новая машина** — **вижу новую машину**. | The thing you see, buy or love stands in the accusative case. **-а** turns into **-у**: мама, but **жду маму**; машина, but **вижу машину**. The adjective follows: **новая машина**, but **вижу новую машину**.',
-            'So‘z undosh bilan tugasa, jonli yoki jonsizligiga qaraysan. Narsa o‘zgarmaydi: **вижу дом**. Odam yoki hayvon nomi **-а** oladi: **вижу брата**. **-о** bilan tugaganlar ham o‘zgarmaydi: **вижу окно**. | With nouns that end in a consonant, Russian asks whether it is alive. Things don’t change: **вижу дом**. People and animals take **-а**: **вижу брата**. Nouns in **-о** stay as they are: **вижу окно**.',
+            'So‘z undosh bilan tugasa, jonli yoki jonsizligiga qaraysan. Narsa o‘zgarmaydi: **вижу дом**. Odam yoki hayvon nomi **-а** oladi: **вижу брата**. **-о** bilan tugaganlar ham o‘zgarmaydi: **вижу окно**. | With a noun that ends in a consonant, Russian asks whether it is alive. Things don’t change: **вижу дом**. People and animals take **-а**: **вижу брата**. Nouns in **-о** stay as they are: **вижу окно**.',
           ],
           w: `
             Мы ждём врача | Shifokorni kutyapmiz | We’re waiting for the doctor
@@ -108,7 +108,7 @@ const level: LadderLevel = {
           t: 'Родительный падеж: нет и много | The genitive: none and plenty',
           th: [
             'Biror narsa yo‘qligini **нет** bildiradi, undan keyin qaratqich kelishigi (родительный падеж) keladi. Undosh bilan tugagan so‘z **-а** oladi: хлеб — **нет хлеба**. **-а** o‘rniga **-ы** yoki **-и** keladi: вода — **нет воды**. **Время** so‘zi alohida: **нет времени**. | **Нет** says that something isn’t there, and the noun after it stands in the genitive case. A noun that ends in a consonant adds **-а**: хлеб, but **нет хлеба**. **-а** turns into **-ы** or **-и**: вода, but **нет воды**. **Время** (“time”) is special: **нет времени**.',
-            'Miqdordan keyin ham shu kelishik turadi: **много, мало** («kam») yoki idish nomi. **Много хлеба** — ko‘p non, **чашка кофе** — bir finjon qahva, **стакан сока** — bir stakan sharbat. **-о** ham **-а** bo‘ladi: мясо — **кило мяса**. | The same case follows an amount: **много** (“a lot”), **мало** (“little”) or a container. **Много хлеба** is “a lot of bread”, **стакан сока** “a glass of juice”. **-о** turns into **-а** as well: мясо (“meat”), but **кило мяса**.',
+            'Miqdordan keyin ham shu kelishik turadi: **много, мало** («kam») yoki idish nomi. **Много хлеба** — ko‘p non, **стакан сока** — bir stakan sharbat. **-о** ham **-а** bo‘ladi: мясо — **кило мяса**. | The same case follows an amount: **много** (“a lot”), **мало** (“little”) or a container. **Много хлеба** is “a lot of bread”, **стакан сока** “a glass of juice”. **-о** turns into **-а** as well: мясо (“meat”), but **кило мяса**.',
           ],
           w: `
             У меня есть вопрос | Savolim bor | I have a question

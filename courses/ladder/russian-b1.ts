@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Дательный падеж: кому? | The dative: to whom?',
           th: [
-            'O‘zbekcha **-ga** ko‘pincha jo‘nalish kelishigiga (дательный падеж) to‘g‘ri keladi: **Кому?** — kimga? Undosh bilan tugagan so‘z **-у** oladi: брат — **брату**. **-а** o‘rniga **-е** keladi: подруга — **подруге**. Telefon qilish, yordam berish, xat yozish — hammasi kimgadir qaratilgan: **звоню брату, помогаю подруге**. | The dative answers **Кому?**, “to whom?” A noun that ends in a consonant takes **-у**: брат, but **брату**. **-а** turns into **-е**: подруга, but **подруге**. In Russian you call, help and write *to* somebody: **звоню брату, помогаю подруге**.',
+            'O‘zbekcha **-ga** ko‘pincha jo‘nalish kelishigiga (дательный падеж) to‘g‘ri keladi: **Кому?** — kimga? Undosh bilan tugagan so‘z **-у** oladi: брат — **брату**. **-а** o‘rniga **-е** keladi: подруга — **подруге**. Telefon qilish, yordam berish, xat yozish — hammasi kimgadir qaratilgan: **звоню брату, помогаю подруге**. | The dative answers **Кому?**, “to whom?” A noun that ends in a consonant takes **-у**: брат, but **брату**. **-а** turns into **-е**: подруга, but **подруге**. In Russian you call, help and write **to** somebody: **звоню брату, помогаю подруге**.',
             'Ba’zi gaplarda «men» ham shu kelishikda turadi. Yoqtirish: **Мне нравится чай**. Zarurat: **Мне нужен отдых**. Yosh: **Ей тридцать лет**. Olmoshlar: **мне, тебе, ему, ей, нам, вам, им**. | Some sentences put even “I” into the dative. Liking: **Мне нравится чай**. Needing: **Мне нужен отдых**, “I need a rest”. Age: **Ей тридцать лет**. The pronouns are **мне, тебе, ему, ей, нам, вам, им**.',
           ],
           w: `
@@ -64,14 +64,14 @@ const level: LadderLevel = {
           t: 'Вид глагола: делал или сделал? | Aspect: doing or done?',
           th: [
             'Rus fe’llarining ko‘pchiligi juft bo‘ladi. Tugallanmagan tur (несовершенный вид) jarayonni yoki takrorni bildiradi: **Я два часа мыл посуду** — ikki soat idish yuvdim. Savoli — **что делать?** | Russian verbs usually come in pairs. The imperfective shows a process or a habit: **Я два часа мыл посуду**, “I was washing dishes for two hours”. It answers **что делать?**',
-            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, birinchisi kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechgacha») bo‘lsa, ko‘pincha ikkinchisi. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the first, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the second.',
+            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, birinchisi kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechga borib») bo‘lsa, ko‘pincha ikkinchisi. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the first, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the second.',
           ],
           w: `
             читать, прочитать | o‘qimoq, o‘qib chiqmoq | to read, to finish reading
             писать, написать | yozmoq, yozib bo‘lmoq | to write, to finish writing
             делать, сделать | qilmoq, qilib bo‘lmoq | to do, to get done
             готовить, приготовить | pishirmoq, pishirib bo‘lmoq | to cook, to finish cooking
-            учить, выучить | yodlamoq, yodlab olmoq | to learn, to know by heart
+            учить, выучить | yodlamoq, yodlab olmoq | to learn, to learn by heart
             решать, решить | yechmoq, yechib bo‘lmoq | to work on a problem, to solve it
           `,
           b: [
@@ -185,7 +185,7 @@ const level: LadderLevel = {
             экзамен | imtihon | exam
           `,
           b: [
-            'Uning (ayol) ish tajribasi katta | She has a lot of work experience',
+            'Uning (ayol) katta ish tajribasi bor | She has a lot of work experience',
             'У неё большой опыт работы',
             'опыта работу',
             'Bor narsa bosh kelishikda turadi: опыт. Qanday tajriba? — работы. | What she has stays in its basic form: опыт. What kind of experience? Работы.',

@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Деепричастия | Doing two things at once',
           th: [
             'Ravishdosh (деепричастие) ikki ishni bitta odamga bog‘laydi, o‘zbekcha **-ib** yoki **-ayotib** kabi. Ikkalasi bir paytda bo‘lsa, tugallanmagan turdan **-я** yoki **-а** bilan yasaladi: **Он ждал, листая журнал** — jurnal varaqlab kutdi. | An adverbial participle (деепричастие) links two actions of one person, like “-ing” in English. If they happen together, take the imperfective and **-я** or **-а**: **Он ждал, листая журнал**, “he waited, leafing through a magazine”.',
-            'Bir ish tugab, keyin ikkinchisi boshlansa, tugallangan turdan **-в** bilan yasaladi: **Поев, он заснул** — ovqatlanib bo‘lib, uxlab qoldi. **-ся** bilan tugagan fe’llar **-вшись** oladi: **одевшись** — kiyinib bo‘lib. | If one action is over before the other begins, take the perfective and **-в**: **Поев, он заснул**, “having eaten, he fell asleep”. Verbs in **-ся** take **-вшись**: **одевшись**, “having got dressed”.',
+            'Bir ish tugab, keyin ikkinchisi boshlansa, tugallangan turdan **-в** bilan yasaladi: **Поев, он заснул** — ovqatlanib bo‘lib, uxlab qoldi. Bunday fe’l **-ся** bilan tugasa, **-вшись** oladi: **одевшись** — kiyinib bo‘lib. | If one action is over before the other begins, take the perfective and **-в**: **Поев, он заснул**, “having eaten, he fell asleep”. Such verbs in **-ся** take **-вшись**: **одевшись**, “having got dressed”.',
           ],
           w: `
             улыбаясь | jilmayib | smiling
@@ -180,7 +180,7 @@ const level: LadderLevel = {
             [
               'Ждать придётся ___ час, а то и два.',
               ['по крайней мере', 'таким образом', 'кроме того', 'с другой стороны'],
-              'Bir soatdan kam emas, balki ko‘proq: по крайней мере. | Not less than an hour, perhaps more: по крайней мере.',
+              'Kamida bir soat, ehtimol, ko‘proq: по крайней мере. | Not less than an hour, perhaps more: по крайней мере.',
             ],
           ],
         },
@@ -204,7 +204,7 @@ const level: LadderLevel = {
             'Sizga imzolangan shartnomamizni yuboryapman | I am sending you our signed contract',
             'Отправляю вам наш подписанный договор',
             'вас договора',
-            'Kimga? — вам. Nimani? — договор: jonsiz narsa tushum kelishigida o‘zgarmaydi. | To whom? Вам. And what? Договор: a thing keeps its form in the accusative.',
+            'Kimga? — вам. Nimani? — договор: erkak roddagi jonsiz ot tushum kelishigida o‘zgarmaydi. | To whom? Вам. And what? Договор: a masculine noun for a thing keeps its form in the accusative.',
           ],
           g: [
             [

@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Приставки глаголов движения | Prefixes of motion',
           th: [
-            'Harakat fe’lida yo‘nalishni old qo‘shimcha (приставка) aytadi. **При-** — kelish, **у-** — butunlay ketish: **прилететь, улететь**. **В-** — ichkariga, **вы-** — tashqariga: **въехать в гараж, выехать из гаража**. | With verbs of motion the prefix gives the direction. **При-** is arriving and **у-** leaving for good: **прилететь, улететь**. **В-** goes in and **вы-** comes out: **въехать в гараж, выехать из гаража**.',
+            'Harakat fe’lida yo‘nalishni old qo‘shimcha (приставка) aytadi. **При-** — kelish, **у-** — ketish: **прилететь, улететь**. **В-** — ichkariga, **вы-** — tashqariga: **въехать в гараж, выехать из гаража**. | With verbs of motion the prefix gives the direction. **При-** is arriving and **у-** going away: **прилететь, улететь**. **В-** goes in and **вы-** comes out: **въехать в гараж, выехать из гаража**.',
             '**Под-** — biror joyga yaqinlashish, **от-** — undan uzoqlashish: **подъехать к дому, отъехать от дома**. **Пере-** — narigi tomonga o‘tish: **переплыть реку**. **До-** — manzilga yetish, joy nomi oldida ham **до** turadi: **доехать до границы**. | **Под-** brings you right up to something, **от-** a little away from it: **подъехать к дому, отъехать от дома**. **Пере-** takes you across: **переплыть реку**, to swim across a river. **До-** gets you as far as your goal and is followed by another **до**: **доехать до границы**.',
           ],
           w: `
@@ -154,12 +154,12 @@ const level: LadderLevel = {
         {
           t: 'Фразеологизмы | Idioms',
           th: [
-            'Iborani so‘zma-so‘z tushunib bo‘lmaydi. **Бить баклуши** — bekor yurish, **водить за нос** — laqillatish, **держать язык за зубами** — tilini tiyish, ya’ni tilni tishlar orqasida ushlash. Bittagina so‘zini almashtirsang, ibora buziladi. | You can’t work out an idiom word by word. **Бить баклуши** is to idle about, **водить за нос** to lead somebody by the nose, **держать язык за зубами** to keep your tongue behind your teeth, so to keep quiet. Change a single word and the idiom is gone.',
+            'Iborani so‘zma-so‘z tushunib bo‘lmaydi. **Бить баклуши** — bekor yurish, **водить за нос** — laqillatish, **держать язык за зубами** — tilini tiyish, so‘zma-so‘z tilni tishlar orqasida ushlash. Bittagina so‘zini almashtirsang, ibora buziladi. | You can’t work out an idiom word by word. **Бить баклуши** is to idle about, **водить за нос** to string somebody along, **держать язык за зубами** to keep your tongue behind your teeth, so to keep quiet. Change a single word and the idiom is gone.',
             'Tong qorong‘isida turganlar haqida **ни свет ни заря** deyiladi: hali na yorug‘lik, na tong bor. To‘satdan bo‘lgan ish haqida **как снег на голову** deyiladi: boshga qor tushgandek. Uyalgan odam **готов провалиться сквозь землю**. | People who are up before dawn get up **ни свет ни заря**: no light yet and no sunrise. A surprise comes **как снег на голову**, like snow on your head. And somebody who is embarrassed is **готов провалиться сквозь землю**, ready to sink into the ground.',
           ],
           w: `
             бить баклуши | bekor yurmoq | to idle about
-            водить за нос | laqillatmoq | to lead by the nose
+            водить за нос | laqillatmoq | to string along
             держать язык за зубами | tilini tiymoq | to keep your mouth shut
             как снег на голову | kutilmaganda | out of the blue
             ни свет ни заря | tong qorong‘isida | at the crack of dawn
@@ -227,7 +227,7 @@ const level: LadderLevel = {
           t: 'Числительные в падежах | Numerals in cases',
           th: [
             'O‘zbekchada «uchta do‘st bilan» desak, son o‘zgarmaydi. Ruschada son ham, ot ham turlanadi: **три друга**, lekin **с тремя друзьями**; **шесть книг**, lekin **с шестью книгами**. Qaratqich kelishigida: **около двухсот, около четырёхсот** — ikki yuzga, to‘rt yuzga yaqin. | In Russian the number changes its case together with the noun: **три друга**, but **с тремя друзьями**; **шесть книг**, but **с шестью книгами**. In the genitive: **около двухсот, около четырёхсот**, about two hundred, about four hundred.',
-            '«Ikkalasi» — erkak va o‘rta rodda **оба**, ayol rodida **обе**: **оба друга, обе подруги**. **Двое, трое** erkaklar, bolalar va juft narsalar bilan keladi: **двое мальчиков, трое детей, двое ножниц**. Oddiy narsalar uchun **два, три** bor: **два стула**. | “Both” is **оба** for masculine and neuter words and **обе** for feminine ones: **оба друга, обе подруги**. **Двое** and **трое** go with men, children and things that come in pairs: **двое мальчиков, трое детей, двое ножниц** (scissors). Ordinary things take **два, три**: **два стула**.',
+            '«Ikkalasi» — erkak va o‘rta rodda **оба**, ayol rodida **обе**: **оба друга, обе подруги**. **Двое, трое** erkaklar, bolalar, juft narsalar va faqat ko‘plikda keladigan boshqa so‘zlar bilan ishlatiladi: **двое мальчиков, трое детей, двое ножниц**. Oddiy narsalar uchun **два, три** bor: **два стула**. | “Both” is **оба** for masculine and neuter words and **обе** for feminine ones: **оба друга, обе подруги**. **Двое** and **трое** go with men, children, paired things and other words that have only a plural: **двое мальчиков, трое детей, двое ножниц** (scissors). Ordinary things take **два, три**: **два стула**.',
           ],
           w: `
             с двумя детьми | ikki bola bilan | with two children
@@ -264,7 +264,7 @@ const level: LadderLevel = {
             [
               '«Двое студентов» desa bo‘ladi. Demak, «двое столов» ham to‘g‘ri. | You can say «двое студентов». So «двое столов» is right as well.',
               false,
-              'Двое odamlar va juft narsalar uchun. Stollar haqida два стола deyiladi. | Двое is for people and for things in pairs. Tables take два: два стола.',
+              'Двое erkaklar, bolalar, juft narsalar va faqat ko‘plikda keladigan boshqa so‘zlar uchun. Stollar haqida два стола deyiladi. | Двое is for men, children, paired things and other words that have only a plural. Tables take два: два стола.',
             ],
           ],
         },

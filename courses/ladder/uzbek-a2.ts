@@ -119,7 +119,7 @@ const level: LadderLevel = {
         {
           t: 'Чей это телефон? | Whose phone is this?',
           th: [
-            'Владельца называет окончание: **ko‘zim** — «мой глаз», **ko‘zing** — «твой», **ko‘zi** — «его или её», **ko‘zimiz** — «наш», **ko‘zingiz** — «ваш». После гласной оно короче: **bolam** — «мой ребёнок», **bolang** — «твой». Только в третьем лице прибавляется s: **bolasi**. А k и q в конце слова смягчаются: **yurak** — **yuragim**, «моё сердце». | The ending names the owner: **ko‘zim**, “my eye”, **ko‘zing**, “your eye”, **ko‘zi**, “his or her eye”, **ko‘zimiz**, “our”, **ko‘zingiz**, “your” (polite). After a vowel it is shorter: **bolam**, “my child”, **bolang**, “your child”. Only “his or her” adds an s: **bolasi**. A final k or q softens: **yurak**, “heart”, **yuragim**, “my heart”.',
+            'Владельца называет окончание: **ko‘zim** — «мой глаз», **ko‘zing** — «твой», **ko‘zi** — «его или её», **ko‘zimiz** — «наш», **ko‘zingiz** — «ваш». После гласной оно короче: **bolam** — «мой ребёнок», **bolang** — «твой». Только в третьем лице прибавляется s: **bolasi**. А k и q в конце слова переходят в g и g‘: **yurak** — **yuragim**, «моё сердце». | The ending names the owner: **ko‘zim**, “my eye”, **ko‘zing**, “your eye”, **ko‘zi**, “his or her eye”, **ko‘zimiz**, “our”, **ko‘zingiz**, “your” (polite). After a vowel it is shorter: **bolam**, “my child”, **bolang**, “your child”. Only “his or her” adds an s: **bolasi**. A final k or q turns into g or g‘: **yurak**, “heart”, **yuragim**, “my heart”.',
             'Если вещей много, **-lar** идёт раньше владельца: **do‘stlarim** — «мои друзья». **Mening** («мой») и **sening** («твой») добавляют, когда важно, чьё это, но окончание остаётся: **Bu mening uyim** — «это мой дом». | If there are several, **-lar** comes before the owner: **do‘stlarim**, “my friends”. Add **mening** (“my”) or **sening** (“your”) when it matters whose it is, but keep the ending: **Bu mening uyim**, “this is my house”.',
           ],
           w: `
@@ -189,7 +189,7 @@ const level: LadderLevel = {
         {
           t: 'Что болит? | What hurts?',
           th: [
-            'О боли говорят так: моя часть тела и **og‘riyapti** («болит»). **Tishim og‘riyapti** — «у меня болит зуб». В слове **qorin** («живот») при этом выпадает гласная: **qornim og‘riyapti**. | To say what hurts, take your body part and add **og‘riyapti**, “is aching”. **Tishim og‘riyapti** is “I have a toothache”. The word **qorin**, “belly”, loses a vowel: **qornim og‘riyapti**.',
+            'О боли говорят так: моя часть тела и **og‘riyapti** («болит»). **Tishim og‘riyapti** — «у меня болит зуб». В слове **qorin** («живот») при этом выпадает гласная: **qornim og‘riyapti**. | To say what hurts, name a part of your body and add **og‘riyapti**, “is aching”. **Tishim og‘riyapti** is “I have a toothache”. The word **qorin**, “belly”, loses a vowel: **qornim og‘riyapti**.',
             'О температуре говорят со словом **bor**: **Isitmam bor** — «у меня температура». К врачу — **shifokorga**, с окончанием -ga. Лекарство — **dori**, а «выпью лекарство» — **dori ichaman**. | For a fever use **bor**: **Isitmam bor**, “I have a temperature”. To the doctor is **shifokorga**, with -ga. Medicine is **dori**, and in Uzbek you drink it, even a pill: **dori ichaman**.',
           ],
           w: `

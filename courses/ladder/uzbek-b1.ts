@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Если будет время | If there’s time',
           th: [
-            'Условие — это **-sa** на глаголе: **kelsa** — «если он придёт». Дальше идёт лицо: **kelsam** — «если я приду», **kelsang** — «если ты», **kelsak** — «если мы», **kelsangiz** — «если вы». Слово **agar** («если») можно не говорить. | A condition is **-sa** on the verb: **kelsa**, “if he comes”. Then comes the person: **kelsam**, “if I come”, **kelsang**, “if you come”, **kelsak**, “if we come”, **kelsangiz**, “if you come” (polite). You can leave out **agar**, “if”.',
+            'Условие — это **-sa** на глаголе: **kelsa** — «если он придёт». Дальше идёт окончание лица: **kelsam** — «если я приду», **kelsang** — «если ты», **kelsak** — «если мы», **kelsangiz** — «если вы». Слово **agar** («если») можно не говорить. | A condition is **-sa** on the verb: **kelsa**, “if he comes”. Then comes the ending for the person: **kelsam**, “if I come”, **kelsang**, “if you come”, **kelsak**, “if we come”, **kelsangiz**, “if you come” (polite). You can leave out **agar**, “if”.',
             '«Если есть» — **bo‘lsa**: **Pulim bo‘lsa, olaman** — «если у меня будут деньги, куплю». С этим словом удобно просить: **Iloji bo‘lsa, ertaroq keling** — «если можно, приходите пораньше». | “If there is” is **bo‘lsa**: **Pulim bo‘lsa, olaman**, “if I have the money, I’ll buy it”. It’s handy for requests: **Iloji bo‘lsa, ertaroq keling**, “if possible, come a little earlier”.',
           ],
           w: `
@@ -191,7 +191,7 @@ const level: LadderLevel = {
         {
           t: 'Давайте вместе! | Let’s do it together',
           th: [
-            'Позвать с собой помогает **-aylik**: **o‘ynaylik** — «давайте играть», **ketaylik** — «давайте уйдём». Часто впереди стоит **keling** или **kel**: **Keling, kutaylik** — «давайте подождём». После гласной остаётся **-ylik**. | To invite somebody along use **-aylik**: **ketaylik**, “let’s leave”. After a vowel it’s **-ylik**: **o‘ynaylik**, “let’s play”. Often **keling** or **kel** comes first: **Keling, kutaylik**, “let’s wait”.',
+            'Позвать с собой помогает **-aylik**: **ketaylik** — «давайте уйдём». После гласной остаётся **-ylik**: **o‘ynaylik** — «давайте играть». Часто впереди стоит **keling** или **kel**: **Keling, kutaylik** — «давайте подождём». | To invite somebody along use **-aylik**: **ketaylik**, “let’s leave”. After a vowel it’s **-ylik**: **o‘ynaylik**, “let’s play”. Often **keling** or **kel** comes first: **Keling, kutaylik**, “let’s wait”.',
             'Совет дают словом **kerak** после глагола на **-ish**: **Dam olish kerak** — «нужно отдохнуть». Мнение спрашивают так: **Sizningcha qanday?** — «как по-вашему?» Согласие — **roziman**. | For advice put **kerak** after a verb in **-ish**: **Dam olish kerak**, “you need to rest”. To ask what somebody thinks, say **Sizningcha qanday?** If you agree, say **roziman**.',
           ],
           w: `

@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Поезд, который ушёл | The train that left',
           th: [
             'Слово «который» по-узбекски не понадобится: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который отходит каждый день». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is done: **ketgan poyezd**, “the train that left”. **-ayotgan** is going on: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is usual: **ketadigan poyezd**, “the train that leaves (every day)”.',
-            'После гласной пишут **-yotgan** и **-ydigan**: **o‘qiyotgan bola** — «ребёнок, который читает». У такой вставки может быть свой деятель: **Rustam yozgan xat** — «письмо, которое написал Рустам». | After a vowel it’s **-yotgan** and **-ydigan**: **o‘qiyotgan bola**, “the child who is reading”. Such a phrase can have a doer of its own: **Rustam yozgan xat**, “the letter that Rustam wrote”.',
+            'После гласной пишут **-yotgan** и **-ydigan**: **o‘qiyotgan bola** — «ребёнок, который читает». У такого глагола может быть свой деятель: **Rustam yozgan xat** — «письмо, которое написал Рустам». | After a vowel it’s **-yotgan** and **-ydigan**: **o‘qiyotgan bola**, “the child who is reading”. Such a phrase can have a doer of its own: **Rustam yozgan xat**, “the letter that Rustam wrote”.',
           ],
           w: `
             yig‘lagan bola | заплаканный ребёнок | a child who has been crying
@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Пословицы | Proverbs',
           th: [
             'Пословицей в узбекском разговоре подводят итог, и спорить после неё неловко. Говорят её целиком, не меняя ни слова: **Yetti o‘lchab, bir kes** — «семь раз отмерь, один раз отрежь». | In Uzbek conversation a proverb closes the matter, and it’s awkward to argue with one. It is said whole, without changing a word: **Yetti o‘lchab, bir kes**, “measure seven times and cut once”.',
-            'Запоминай картинку. **Ko‘rpangga qarab oyoq uzat** — «вытягивай ноги по длине одеяла»: трать, сколько есть. **Do‘st kulfatda bilinadi** — друга узнают в беде, а не за накрытым столом. | Remember the picture. **Ko‘rpangga qarab oyoq uzat** is “stretch your legs as far as your blanket goes”: spend what you have. **Do‘st kulfatda bilinadi**: you find out who your friends are in trouble, not at a full table.',
+            'Запоминай картинку. **Ko‘rpangga qarab oyoq uzat** — «вытягивай ноги по длине одеяла»: трать не больше, чем есть. **Do‘st kulfatda bilinadi** — друга узнают в беде, а не за накрытым столом. | Remember the picture. **Ko‘rpangga qarab oyoq uzat** is “stretch your legs as far as your blanket goes”: spend no more than you have. **Do‘st kulfatda bilinadi**: it is trouble that shows you who your friends are, not a full table.',
           ],
           w: `
             Temirni qizig‘ida bos | куй железо, пока горячо | strike while the iron is hot

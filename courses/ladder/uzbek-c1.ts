@@ -7,10 +7,10 @@ const level: LadderLevel = {
       t: 'Из простого — сложное | Building longer thoughts',
       l: [
         {
-          t: 'Одно слово вместо «пока», «когда» и «не сделав» | One word for “until”, “when” and “without”',
+          t: 'Одно слово вместо «пока», «когда» и «не сделав» | “Until”, “when”, “without”: a clause in one word',
           th: [
-            'Там, где по-русски нужна целая часть с союзом, узбекскому хватает формы глагола. **-guncha** — «пока не»: **tong otguncha** — «пока не рассветёт». **-gach** — «после того как»: **ishdan qaytgach** — «вернувшись с работы». | Where English needs a whole clause, Uzbek gets by with one form of the verb. **-guncha** is “until”: **tong otguncha**, “until day breaks”. **-gach** is “after”: **ishdan qaytgach**, “after coming back from work”.',
-            '**-ganda** — «когда, в тот момент»: **u kulganda** — «когда она смеётся». **-masdan** — «не сделав»: **xayrlashmasdan ketdi** — «ушёл не попрощавшись». Деятель может быть другим: **Men uxlaguncha onam ertak aytardi** — «пока я не засыпал, мама рассказывала сказку». | **-ganda** is “when, at that moment”: **u kulganda**, “when she laughs”. **-masdan** is “without”: **xayrlashmasdan ketdi**, “he left without saying goodbye”. The two parts may have different doers: **Men uxlaguncha onam ertak aytardi**, “my mum told stories until I fell asleep”.',
+            'Там, где по-русски часто нужно целое придаточное с союзом, узбекскому хватает формы глагола. **-guncha** — «пока не»: **tong otguncha** — «пока не рассветёт». **-gach** — «после того как»: **ishdan qaytgach** — «вернувшись с работы». | Where English needs a whole clause, Uzbek gets by with one form of the verb. **-guncha** is “until”: **tong otguncha**, “until day breaks”. **-gach** is “after”: **ishdan qaytgach**, “after coming back from work”.',
+            '**-ganda** — «когда, в тот момент»: **u kulganda** — «когда она смеётся». **-masdan** — «не сделав»: **xayrlashmasdan ketdi** — «ушёл, не попрощавшись». Деятель может быть другим: **Men uxlaguncha onam ertak aytardi** — «мама рассказывала сказку, пока я не засыпал». | **-ganda** is “when, at that moment”: **u kulganda**, “when she laughs”. **-masdan** is “without”: **xayrlashmasdan ketdi**, “he left without saying goodbye”. The two parts may have different doers: **Men uxlaguncha onam ertak aytardi**, “my mum told stories until I fell asleep”.',
           ],
           w: `
             tugaguncha | до самого конца | until it ends
@@ -149,7 +149,7 @@ const level: LadderLevel = {
             [
               'Dildora shu masala ustida ikki kundan beri bosh ___.',
               ['qotiryapti', 'topyapti', 'yumyapti', 'ochyapti'],
-              'Думать над трудной задачей — bosh qotirmoq. Глаза закрывают другим глаголом: yummoq. | To think hard about a problem is bosh qotirmoq. Yummoq is for closing your eyes.',
+              'Думать над трудной задачей — bosh qotirmoq. С глазами стоит другой глагол: yummoq. | To think hard about a problem is bosh qotirmoq. Yummoq is for closing your eyes.',
             ],
           ],
         },
@@ -192,7 +192,7 @@ const level: LadderLevel = {
           t: 'О книгах | Talking about books',
           th: [
             'Литература — **adabiyot**, произведение — **asar**. Писатель, **yozuvchi**, пишет роман, **roman**, а поэт, **shoir**, — стихи, **she’r**. Герой книги — **qahramon**. «Герой романа» — с двумя окончаниями: **romanning qahramoni**. | Literature is **adabiyot** and a work **asar**. A writer, **yozuvchi**, writes a **roman**, a novel, and a poet, **shoir**, writes a **she’r**, a poem. The hero is **qahramon**. “The hero of the novel” takes two endings: **romanning qahramoni**.',
-            'Алишер Навои жил в Герате в XV веке и писал на тюркском языке тогда, когда стихи ждали на персидском. Его наследие, **meros**, читают до сих пор: **Navoiy o‘zbek mumtoz adabiyotining asoschisi hisoblanadi** — «Навои считают основоположником узбекской классической литературы». | Alisher Navoiy lived in Herat in the 15th century and wrote in Turkic when poems were expected in Persian. His legacy, **meros**, is still read: **Navoiy o‘zbek mumtoz adabiyotining asoschisi hisoblanadi**, “Navoiy is regarded as the founder of classical Uzbek literature”.',
+            'Алишер Навои жил в Герате в XV веке и писал на тюркском языке тогда, когда от поэтов ждали стихов на персидском. Его наследие, **meros**, читают до сих пор: **Navoiy o‘zbek mumtoz adabiyotining asoschisi hisoblanadi** — «Навои считают основоположником узбекской классической литературы». | Alisher Navoiy lived in Herat in the 15th century and wrote in Turkic when poems were expected in Persian. His legacy, **meros**, is still read: **Navoiy o‘zbek mumtoz adabiyotining asoschisi hisoblanadi**, “Navoiy is regarded as the founder of classical Uzbek literature”.',
           ],
           w: `
             yozuvchi | писатель | writer
@@ -214,7 +214,7 @@ const level: LadderLevel = {
             [
               'Dildora besh yuz betlik ___ bir haftada o‘qib chiqdi.',
               ['romanni', 'she’rni', 'shoirni', 'yozuvchini'],
-              'Пятьсот страниц за неделю — это роман. Стихотворение короче, а людей не читают. | Five hundred pages in a week make a novel. A poem is shorter, and you don’t read people.',
+              'Пятьсот страниц — это роман. Стихотворение короче, а людей не читают. | A book of five hundred pages is a novel. A poem is shorter, and you don’t read people.',
             ],
             [
               'Alisher Navoiy — buyuk ___.',
