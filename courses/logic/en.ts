@@ -238,7 +238,7 @@ C, A, T in a row: 3 × 2 × 1 = 6
             'Each of the 4 hats goes with any of the 3 scarves: 4 × 3 = 12. Let’s hope spring isn’t early.',
           ),
           makeInput(
-            '4 friends, a cat, a dog, a parrot and a tortoise, line up for a photo. How many different line-ups are there?',
+            '4 friends (a cat, a dog, a parrot and a tortoise) line up for a photo. How many different line-ups are there?',
             ['24'],
             'There are 4 who could stand first, then 3, then 2, and the last place goes to whoever is left: 4 × 3 × 2 × 1 = 24.',
           ),
@@ -326,7 +326,7 @@ Taking a blue one: 3/10 = 30%`,
 Anyone would say that. Who is he?`,
         [
           makeChoice(
-            'Everyone on an island is either a truth-teller, who never lies, or a liar, who always does. Bom says: “Bim told me that he was a liar.” What do you know for certain?',
+            'Everyone on an island is either a truth-teller, who never lies, or a liar, who always does. Bom says: “Bim told me, ‘I’m a liar.’” What do you know for certain?',
             ['Bom is a liar', 'Bim is a liar', 'Bom is a truth-teller', 'Bim is a truth-teller'],
             0,
             'Nobody there says “I am a liar”: from a truth-teller it would be a lie, and from a liar it would be true. So Bom made it up, and Bim could be either.',
@@ -365,7 +365,7 @@ Anyone would say that. Who is he?`,
         'How to crack a riddle',
         [
           'Understand what is given and what is asked, choose a method, carry it out, and check your answer. There are plenty of methods: draw a picture or a table, try smaller numbers, go through the cases. If you know how it ended, work backwards: undo every step, the last one first.',
-          'Going through the cases also helps with scales. Sort the coins into three equal piles and weigh two of them. If one side goes up, the light coin is there. If the scales balance, it is in the third pile. One weighing has checked three piles!',
+          'Going through the cases also helps with scales, when one coin is lighter than the rest. Sort the coins into three equal piles and weigh two of them. If one side goes up, the light coin is there. If the scales balance, it is in the third pile. One weighing has checked three piles!',
         ],
         `A number ×2, then +3, makes 13
 Back: 13 − 3 = 10, 10 ÷ 2 = 5`,

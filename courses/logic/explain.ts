@@ -4,7 +4,7 @@ export default transposeOverlay({
   easy: [
     {
       ru: [
-        'В ряду чисел спрятано правило, а ты — сыщик. Посмотри, что происходит между соседями: 3, 5, 7, 9. Каждый раз плюс 2, значит, дальше 11! Бывает и умножение: 1, 2, 4, 8, 16 — каждое число вдвое больше соседа. А иногда шаги чередуются: плюс 1, плюс 2, снова плюс 1.',
+        'В ряду чисел спрятано правило, а ты — сыщик. Посмотри, что происходит между соседями: 3, 5, 7, 9. Каждый раз плюс 2, значит, дальше 11! Бывает и умножение: 1, 2, 4, 8, 16 — каждое число вдвое больше предыдущего. А иногда шаги чередуются: плюс 1, плюс 2, снова плюс 1.',
         'Есть ряды с секретом. Сложи из плиток квадраты 1 × 1, 2 × 2, 3 × 3: уйдёт 1, 4 и 9 плиток. А в ряду Фибоначчи каждое число — это сумма двух, что стоят перед ним: 1, 1, 2, 3, 5. Что дальше? 3 + 5 = 8!',
       ],
       uz: [
@@ -60,15 +60,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'У тебя 4 футболки и 2 кепки. К каждой футболке подойдёт любая кепка, и получится 4 × 2 = 8 нарядов! Коды считают так же: цифр 10, значит, кодов из двух цифр 10 × 10 = 100. А если повторять нельзя, на каждом месте выбор на 1 меньше.',
+        'У тебя 4 футболки и 2 кепки. К каждой футболке подойдёт любая кепка, и получится 4 × 2 = 8 нарядов! Коды считают так же: цифр 10, значит, кодов из двух цифр 10 × 10 = 100. А если повторять нельзя, на каждом следующем месте выбор на 1 меньше.',
         'Как встанут в ряд 3 друга? Первым — любой из 3, за ним — любой из 2, а последний — кто остался: 3 × 2 × 1 = 6 рядов! Рукопожатия складывай: первый жмёт 2 руки, второй — ещё 1 новую. Всего 2 + 1 = 3.',
       ],
       uz: [
-        'Senda 4 ta futbolka va 2 ta kepka bor. Har bir futbolkaga istalgan kepka yarashadi, 4 × 2 = 8 xil kiyim chiqadi! Kodlar ham shunday sanaladi: raqam 10 ta, demak, ikki raqamli kodlar 10 × 10 = 100 ta. Takrorlash mumkin bo‘lmasa, har bir o‘rinda tanlov bittaga kamayadi.',
+        'Senda 4 ta futbolka va 2 ta kepka bor. Har bir futbolkaga istalgan kepka yarashadi, 4 × 2 = 8 xil kiyim chiqadi! Kodlar ham shunday sanaladi: raqam 10 ta, demak, ikki raqamli kodlar 10 × 10 = 100 ta. Takrorlash mumkin bo‘lmasa, har keyingi o‘rinda tanlov bittaga kamayadi.',
         '3 do‘st qatorga necha xil turadi? Birinchi bo‘lib 3 tasidan istalgani, keyin 2 tasidan biri, oxirida qolgani: 3 × 2 × 1 = 6 xil! Qo‘l siqishlarni esa qo‘shib bor: birinchisi 2 kishi bilan ko‘rishadi, ikkinchisi yana 1 kishi bilan. Jami 2 + 1 = 3.',
       ],
       en: [
-        'You have 4 T-shirts and 2 caps. Every T-shirt goes with every cap, and that makes 4 × 2 = 8 outfits! Codes work the same way: there are 10 digits, so there are 10 × 10 = 100 codes with two digits. If nothing may repeat, you have one choice fewer at each place.',
+        'You have 4 T-shirts and 2 caps. Every T-shirt goes with every cap, and that makes 4 × 2 = 8 outfits! Codes work the same way: there are 10 digits, so there are 10 × 10 = 100 codes with two digits. If nothing may repeat, you have one choice fewer at each place after the first.',
         'How can 3 friends line up? Any of the 3 can be first, then either of the other 2, then whoever is left: 3 × 2 × 1 = 6 ways! For handshakes, add: the first friend shakes 2 hands, the second 1 new one. That’s 2 + 1 = 3.',
       ],
     },
@@ -116,12 +116,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '«Вымой руки и надень тапки» — нужно и то, и другое. «Возьми яблоко или грушу» — хватит чего-то одного, а можно и оба. «Не» переворачивает фразу, и выходит отрицание. Случаев у одной фразы 2: правда или нет. У двух фраз 4, и так каждый раз вдвое больше!',
+        '«Вымой руки и надень тапки» — нужно и то и другое. «Возьми яблоко или грушу» — хватит чего-то одного, а можно и оба. «Не» переворачивает фразу, и выходит отрицание. Случаев у одной фразы 2: правда или нет. У двух фраз 4, и так каждый раз вдвое больше!',
         '«У меня есть яблоко и груша» — неправда? Значит, чего-то нет, но что-то одно может и быть. «Есть яблоко или груша» — неправда? Тогда пусто! «Все носки целые» — неправда? Хватит одного дырявого, остальные могут быть целыми.',
       ],
       uz: [
         '«Qo‘lingni yuv va shippagingni kiy» — ikkalasi ham kerak. «Olma yoki nok ol» — bittasi yetadi, ikkalasini olsang ham bo‘ladi. «Emas» gapni teskari qiladi, bu inkor deyiladi. Bitta gapda 2 ta holat bor: rost yoki yolg‘on. Ikkita gapda 4 ta, har bir yangi gap ularni ikki baravar qiladi!',
-        '«Menda olma ham, nok ham bor» noto‘g‘rimi? Demak, biri yo‘q, lekin ikkinchisi bo‘lishi mumkin. «Olma yoki nok bor» noto‘g‘rimi? Unda ikkalasi ham yo‘q! «Hamma paypog‘im butun» noto‘g‘rimi? Bitta teshigi yetadi, qolganlari butun bo‘lishi mumkin.',
+        '«Menda olma ham, nok ham bor» noto‘g‘rimi? Demak, biri yo‘q, lekin ikkinchisi bo‘lishi mumkin. «Olma yoki nok bor» noto‘g‘rimi? Unda ikkalasi ham yo‘q! «Hamma paypog‘im butun» noto‘g‘rimi? Bitta teshik paypoq yetadi, qolganlari butun bo‘lishi mumkin.',
       ],
       en: [
         '“Wash your hands and put on your slippers” means both. “Take an apple or a pear” means one is enough, but you can have both. “Not” flips a sentence into its opposite. One sentence has 2 cases, true or false. Two sentences have 4, and every new one doubles them!',
@@ -159,7 +159,7 @@ export default transposeOverlay({
     {
       ru: [
         'Граф — это точки и линии, как города и дороги. Точку зовут вершиной, линию — ребром. Сколько линий выходит из точки, такая у неё степень. У каждой линии два конца, поэтому все степени вместе — это дважды все линии. Всегда чётное число!',
-        'Нарисуй домик: квадрат, в нём крест, сверху крыша. Выйдет, не отрывая карандаша? Посчитай точки, где линий нечётное число. Если их 0 или 2, выйдет! У домика их две, это нижние углы. В одном начни, в другом закончишь.',
+        'Нарисуй домик: квадрат, в нём крест из угла в угол, сверху крыша. Выйдет, не отрывая карандаша? Посчитай точки, где линий нечётное число. Если их 0 или 2, выйдет! У домика их две, это нижние углы. В одном начни, в другом закончишь.',
       ],
       uz: [
         'Graf — nuqtalar va chiziqlar, xuddi shaharlar va yo‘llardek. Nuqtaning nomi — tugun, chiziqniki — qirra. Nuqtadan nechta chiziq chiqsa, darajasi shuncha. Har bir chiziq ikki nuqtada sanaladi, shuning uchun hamma darajalar yig‘indisi doim juft!',
@@ -167,7 +167,7 @@ export default transposeOverlay({
       ],
       en: [
         'A graph is dots and lines, like towns and roads. A dot is called a vertex, and a line is an edge. The number of lines at a dot is its degree. Every line has two ends, so all the degrees together count each line twice. That’s always even!',
-        'Draw a house: a square with a cross inside and a roof on top. Can you do it without lifting your pencil? Count the dots with an odd number of lines. If there are 0 or 2, you can! The house has two, its bottom corners. Start at one and you’ll finish at the other.',
+        'Draw a house: a square with an X from corner to corner and a roof on top. Can you do it without lifting your pencil? Count the dots with an odd number of lines. If there are 0 or 2, you can! The house has two, its bottom corners. Start at one and you’ll finish at the other.',
       ],
     },
   ],
@@ -203,7 +203,7 @@ export default transposeOverlay({
     {
       ru: [
         'У правила A→B есть три родственника. Обратное B→A и противоположное ¬A→¬B из него не следуют, а контрапозиция ¬B→¬A ему равносильна. На ней держится доказательство от противного. Само A→B ложно лишь в одном случае: A истинно, а B ложно.',
-        'A — достаточное условие для B, а B — необходимое для A. Кто делится на 10, делится и на 5, но не наоборот: возьмите 15. Две ошибки так часты, что получили имена: утверждение следствия (affirming the consequent) и отрицание условия (denying the antecedent). «Успешные люди носят эти часы» — расчёт как раз на первую.',
+        'A — достаточное условие для B, а B — необходимое для A. Что делится на 10, делится и на 5, но не наоборот: возьмите 15. Две ошибки так часты, что получили имена: утверждение следствия (affirming the consequent) и отрицание условия (denying the antecedent). «Успешные люди носят эти часы» — расчёт как раз на первую.',
       ],
       uz: [
         'A→B qoidasining uchta qarindoshi bor. Teskarisi B→A ham, qarama-qarshisi ¬A→¬B ham undan kelib chiqmaydi, kontrapozitsiya ¬B→¬A esa unga teng kuchli. Teskarisini faraz qilib isbotlash shunga tayanadi. A→B ning o‘zi faqat bir holatda yolg‘on: A rost, B yolg‘on bo‘lganda.',
@@ -221,7 +221,7 @@ export default transposeOverlay({
       ],
       uz: [
         'A ∪ B va A ∩ B dan tashqari ayirma A \\ B va to‘ldiruvchi A′ ham bor. Uch to‘plamda umumiy qismlar bir ayiriladi, bir qaytariladi: |A∪B∪C| = |A| + |B| + |C| − |A∩B| − |A∩C| − |B∩C| + |A∩B∩C|. C ni olib tashlasangiz, ikki doiraning formulasi qoladi.',
-        'A ⊆ B yozuvi A butunlay B ning ichida ekanini bildiradi. n ta elementli to‘plamning 2ⁿ ta qism to‘plami bor, chunki har bir element yo olinadi, yo olinmaydi. 20 ta sozlamasi bor dastur 1 048 576 xil ishlaydi, hammasini qo‘lda tekshirib bo‘lmaydi. Venn diagrammasi hamma kesishmani chizadi, Eyler doiralari esa faqat bo‘sh bo‘lmaganlarini.',
+        'A ⊆ B yozuvi A butunlay B ning ichida ekanini bildiradi. n ta elementli to‘plamning 2ⁿ ta qism to‘plami bor, chunki har bir element yo olinadi, yo olinmaydi. 20 ta yoqib-o‘chiriladigan sozlamasi bor dastur 1 048 576 xil ishlaydi, hammasini qo‘lda tekshirib bo‘lmaydi. Venn diagrammasi hamma kesishmani chizadi, Eyler doiralari esa faqat bo‘sh bo‘lmaganlarini.',
       ],
       en: [
         'Besides A ∪ B and A ∩ B there are the difference A \\ B and the complement A′. With three sets you take overlaps away and then give one back: |A∪B∪C| = |A| + |B| + |C| − |A∩B| − |A∩C| − |B∩C| + |A∩B∩C|. Leave out C, and you have the formula for two circles.',
@@ -230,8 +230,8 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Перестановок n предметов n!. Если из n берут k по порядку, вариантов A(n, k) = n!/(n−k)!. Если порядок не важен, C(n, k) = n!/(k! · (n−k)!). Рукопожатие — это просто пара людей, поэтому их C(n, 2) = n(n−1)/2. А троих дежурных из 10 человек выберут C(10, 3) = 120 способами.',
-        'Перед подсчётом задайте два вопроса: важен ли порядок и можно ли повторять. В PIN-коде из 4 цифр важно первое и можно второе: 10⁴ = 10 000. В лотерее «6 из 45» ни то, ни другое: C(45, 6) = 8 145 060. Каждый новый символ пароля умножает число вариантов, поэтому длина важнее хитрых знаков.',
+        'Перестановок n предметов — n!. Если из n берут k по порядку, вариантов A(n, k) = n!/(n−k)!. Если порядок не важен, C(n, k) = n!/(k! · (n−k)!). Рукопожатие — это просто пара людей, поэтому их C(n, 2) = n(n−1)/2. А троих дежурных из 10 человек выберут C(10, 3) = 120 способами.',
+        'Перед подсчётом задайте два вопроса: важен ли порядок и можно ли повторять. В PIN-коде из 4 цифр важно первое и можно второе: 10⁴ = 10 000. В лотерее «6 из 45» ни то ни другое: C(45, 6) = 8 145 060. Каждый новый символ пароля умножает число вариантов, поэтому длина важнее хитрых знаков.',
       ],
       uz: [
         'n ta narsani qatorga n! xil terish mumkin. n tadan k tasi tartib bilan olinsa, variantlar A(n, k) = n!/(n−k)! ta. Tartib muhim bo‘lmasa, C(n, k) = n!/(k! · (n−k)!) ta. Qo‘l siqish — bir juft odam, shuning uchun ular C(n, 2) = n(n−1)/2 ta. 10 kishidan uchta navbatchini esa C(10, 3) = 120 xil tanlasa bo‘ladi.',
@@ -245,21 +245,21 @@ export default transposeOverlay({
     {
       ru: [
         'Если события не могут случиться вместе, их вероятности складывают. Если они независимы, умножают: две шестёрки подряд — это 1/6 · 1/6 = 1/36. Карты, которые не возвращают в колоду, зависимы: первый туз из 52 карт выходит с вероятностью 4/52, второй после него — 3/51. Это условная вероятность.',
-        'Ждать решку, потому что орёл «засиделся», — ошибка игрока. Закон больших чисел говорит о долях в длинной серии, а не о следующем броске. Решать помогает математическое ожидание. Билет за 10 000 сумов с шансом 1/1000 на приз 5 000 000 стоит в среднем 5000: половину денег вы дарите лотерее.',
+        'Ждать решку, потому что орёл «засиделся», — ошибка игрока. Закон больших чисел говорит о долях в длинной серии, а не о следующем броске. Решать помогает математическое ожидание. Билет за 10 000 сумов с шансом 1/1000 на приз 5 000 000 приносит в среднем 5000: половину денег вы дарите лотерее.',
       ],
       uz: [
         'Birga yuz berolmaydigan voqealarning ehtimolligi qo‘shiladi. Bir-biriga bog‘liq bo‘lmaganlari ko‘paytiriladi: ketma-ket ikkita olti — 1/6 · 1/6 = 1/36. Dastaga qaytarilmaydigan kartalar esa bog‘liq: 52 kartadan birinchi tuz 4/52, undan keyin ikkinchisi 3/51 ehtimollik bilan chiqadi. Bu shartli ehtimollik.',
-        '«Gerb ko‘p tushdi, endi raqam navbati» deb kutish — o‘yinchi xatosi. Katta sonlar qonuni keyingi tashlash haqida emas, uzun qatordagi ulush haqida gapiradi. Qarorga matematik kutilma yordam beradi. 10 000 so‘mlik chipta 1/1000 imkon bilan 5 000 000 so‘m yutsa, o‘rtacha 5000 so‘m turadi: pulingizning yarmini lotereyaga sovg‘a qilasiz.',
+        '«Gerb ko‘p tushdi, endi raqam navbati» deb kutish — o‘yinchi xatosi. Katta sonlar qonuni keyingi tashlash haqida emas, uzun qatordagi ulush haqida gapiradi. Qarorga matematik kutilma yordam beradi. 10 000 so‘mlik chipta 1/1000 imkon bilan 5 000 000 so‘m yutsa, o‘rtacha 5000 so‘m qaytaradi: pulingizning yarmini lotereyaga sovg‘a qilasiz.',
       ],
       en: [
-        'If two events can’t happen together, add their probabilities. If they are independent, multiply: two sixes in a row have 1/6 · 1/6 = 1/36. Cards that don’t go back into the pack are dependent: the first ace out of 52 cards has 4/52, and a second one after it has 3/51. That is conditional probability.',
+        'If two events can’t happen together, add their probabilities. If they are independent, multiply: two sixes in a row have a probability of 1/6 · 1/6 = 1/36. Cards that don’t go back into the pack are dependent: the first ace out of 52 cards has 4/52, and a second one after it has 3/51. That is conditional probability.',
         'To expect tails because heads has “had its turn” is the gambler’s fallacy. The law of large numbers is about shares in a long run, not about the next throw. The expected value helps you decide. A 10,000 UZS ticket with a 1/1000 chance of 5,000,000 is worth 5000 on average, so half your money is a present to the lottery.',
       ],
     },
     {
       ru: [
         'Для верности выпишите таблицу: в каждой строке свой набор ролей. Строка годится, если слова рыцарей в ней истинны, а слова лжецов ложны. Для n жителей строк 2ⁿ: для трёх 8, для десяти уже 1024. К счастью, одна удачная фраза часто вычёркивает сразу половину.',
-        'Ищите фразу, которую кто-то из жителей сказать не мог, вроде «я лжец». В задачах потруднее есть те, кто лжёт лишь иногда, и третий вид жителей, которые чередуют правду и ложь. Приём тот же, что в доказательстве от противного и в проверке программ: допустить и довести до противоречия.',
+        'Ищите фразу, которую кто-то из жителей сказать не мог, вроде «я лжец». В задачах потруднее есть те, кто лжёт лишь иногда, и жители третьего вида: они чередуют правду и ложь. Приём тот же, что в доказательстве от противного и в проверке программ: допустить и довести до противоречия.',
       ],
       uz: [
         'Ishonchli bo‘lsin desangiz, jadval tuzing: har bir qatorda rollar boshqacha. Qatorda rostgo‘ylarning gapi rost, yolg‘onchilarniki yolg‘on bo‘lsa, u yaraydi. n kishiga 2ⁿ ta qator kerak: uch kishiga 8 ta, o‘n kishiga 1024 ta. Yaxshiyamki, bitta qulay gap ko‘pincha jadvalning yarmini o‘chirib tashlaydi.',
@@ -277,7 +277,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Matematik Dyord Poya to‘rt qadamni ajratgan: masalani tushunish, reja tuzish, uni bajarish va ortga nazar tashlash. Yo‘l topolmasangiz, masalani soddalashtiring yoki aksincha, umumlashtiring, simmetriya yoki invariant qidiring. Ba’zan Dirixle prinsipi yetadi: 4 ta qutida 5 ta xat bo‘lsa, qaysidir qutida kamida ikkitasi bor.',
-        'Berilganlarni yozib chiqing va har biridan nima kelib chiqishini so‘rang. Oxiridan yurish dasturlashda ham bor: dinamik dasturlash javobni yechib bo‘lingan kichik masalalardan yig‘adi. Ochko‘z algoritm esa har qadamda eng yaxshisini oladi: bu tez, lekin har doim ham to‘g‘ri emas. Javobni shartga qo‘yib ko‘ring: bundan arzon tekshiruv yo‘q.',
+        'Berilganlarni yozib chiqing va har biridan nima kelib chiqishini o‘zingizdan so‘rang. Oxiridan yurish dasturlashda ham bor: dinamik dasturlash javobni yechib bo‘lingan kichik masalalardan yig‘adi. Ochko‘z algoritm esa har qadamda eng yaxshisini oladi: bu tez, lekin har doim ham to‘g‘ri emas. Javobni shartga qo‘yib ko‘ring: bundan arzon tekshiruv yo‘q.',
       ],
       en: [
         'The mathematician George Pólya named four steps: understand the problem, make a plan, carry it out, and look back. If you are stuck, simplify the problem or generalise it, or look for symmetry or an invariant. Sometimes the pigeonhole principle is enough: with 5 letters in 4 boxes, some box holds at least two.',
@@ -304,7 +304,7 @@ export default transposeOverlay({
         'Полуинвариант меняется, но лишь в одну сторону. Если это целое число, которое с каждым шагом убывает и не бывает меньше нуля, процесс обязательно закончится. Так доказывают, что программа не зациклится.',
       ],
       uz: [
-        'Yig‘indi ham, 3 ga bo‘lgandagi qoldiq ham, kataklarning rangi ham, o‘rin almashtirishdagi inversiyalar sonining juft-toqligi ham invariant bo‘lishi mumkin. «15» o‘yinida faqat 14 bilan 15 ni almashtirib bo‘lmaydi: bo‘sh katak joyiga qaytishi uchun juft sonda yurish kerak, bitta almashtirish esa toq sonda yurish talab qiladi.',
+        'Yig‘indi ham, 3 ga bo‘lgandagi qoldiq ham, kataklarning rangi ham, o‘rin almashtirishdagi inversiyalar sonining juft-toqligi ham invariant bo‘lishi mumkin. «15» o‘yinida qolganini joyida qoldirib, 14 bilan 15 ni almashtirib bo‘lmaydi: bo‘sh katak joyiga qaytishi uchun juft sonda yurish kerak, bitta almashtirish esa toq sonda yurish talab qiladi.',
         'Yarim invariant o‘zgaradi, lekin faqat bir tomonga. U butun son bo‘lib, har qadamda kamaysa va noldan tushmasa, jarayon albatta tugaydi. Dastur cheksiz aylanib qolmasligi shunday isbotlanadi.',
       ],
       en: [
@@ -315,7 +315,7 @@ export default transposeOverlay({
     {
       ru: [
         'В общем виде: если N предметов лежат в n ящиках, в каком-то из них не меньше ⌈N/n⌉. Родственный факт из теории Рамсея: среди любых 6 человек есть трое, где все знакомы друг с другом, или трое, где никто никого не знает. Пятерых для этого мало.',
-        'Хеш-функция сжимает файл любой длины, например, до 256 бит. Файлов больше, чем таких кодов, поэтому два файла с одинаковым кодом точно есть. Хорошая функция не отменяет эти коллизии, но найти их почти невозможно.',
+        'Хеш-функция сжимает файл любой длины в короткий код, например в 256 бит. Файлов больше, чем таких кодов, поэтому два файла с одинаковым кодом точно есть. Хорошая функция не отменяет эти коллизии, но найти их почти невозможно.',
       ],
       uz: [
         'Umumiy ko‘rinishi: N ta narsa n ta qutida bo‘lsa, qaysidir qutida kamida ⌈N/n⌉ tasi bor. Ramsey nazariyasida bunga yaqin fakt bor: istalgan 6 kishi ichida yo bir-birini taniydigan uch kishi, yo bir-birini tanimaydigan uch kishi topiladi. Besh kishi bunga kamlik qiladi.',

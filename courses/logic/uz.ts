@@ -225,7 +225,7 @@ Hech qayerda: 25 − 18 = 7`,
       makeLesson(
         'Necha xil bo‘ladi?',
         [
-          'Avval birini, keyin boshqasini tanlasang, variantlar ko‘paytiriladi: 3 futbolka va 2 kepkadan 3 × 2 = 6 xil kiyim chiqadi. Kodda raqamlar takrorlansa, har bir o‘ringa 10 tadan raqam bor. Takrorlab bo‘lmasa, har keyingi o‘rinda tanlov bittaga kamayadi.',
+          'Avval birini, keyin boshqasini tanlasang, variantlar ko‘paytiriladi: 3 futbolka va 2 kepkadan 3 × 2 = 6 xil kiyim chiqadi. Kodda raqamlar takrorlanishi mumkin bo‘lsa, har bir o‘ringa 10 tadan raqam bor. Takrorlab bo‘lmasa, har keyingi o‘rinda tanlov bittaga kamayadi.',
           'Shuning uchun 3 kitob qatorga 3 × 2 × 1 = 6 xil teriladi. Bu 3! deb yoziladi, «uch faktorial» deb o‘qiladi. 4 do‘st esa 4 × 3 ÷ 2 = 6 marta qo‘l siqishadi: har biri 3 kishi bilan ko‘rishadi, lekin bitta qo‘l siqishga ikki kishi kerak.',
         ],
         `3 futbolka, 2 kepka: 3 × 2 = 6
@@ -332,7 +332,7 @@ Buni hamma aytadi: kimligi noaniq`,
             'U yerda «men yolg‘onchiman» deb hech kim aytmaydi: rostgo‘y desa — yolg‘on, yolg‘onchi desa — rost bo‘lib qoladi. Demak, buni Bom to‘qigan, Bimning kimligi esa noma’lum.',
           ),
           makeChoice(
-            'Rostgo‘ylar doim rost gapiradi, yolg‘onchilar doim aldaydi. Bim dedi: «Bom ikkalamizdan kamida bittamiz yolg‘onchi». Ular kim?',
+            'Rostgo‘ylar doim rost gapiradi, yolg‘onchilar doim aldaydi. Bim dedi: «Bom bilan ikkalamizdan kamida bittamiz yolg‘onchi». Ular kim?',
             ['Bim — rostgo‘y, Bom — yolg‘onchi', 'Bim — yolg‘onchi, Bom — rostgo‘y', 'Bim — yolg‘onchi, Bom — yolg‘onchi', 'Bim — rostgo‘y, Bom — rostgo‘y'],
             0,
             'Bim yolg‘onchi bo‘lganida, gapi rost chiqib qolardi. Demak, Bim — rostgo‘y, yolg‘onchi esa Bom.',
@@ -370,7 +370,7 @@ Buni hamma aytadi: kimligi noaniq`,
         'Jumboq yechish sirlari',
         [
           'Avval nima berilgani va nima so‘ralganini tushun, usul tanla, yech va javobni tekshir. Usul ko‘p: rasm yoki jadval chizish, kichikroq sonlarni olib ko‘rish, hamma holatni sinash. Natija ma’lum bo‘lsa, oxiridan boshla: har bir amalni teskarisi bilan bekor qil, oxirgisini birinchi.',
-          'Holatlarni sinash tarozida ham yordam beradi. Tangalarni uchta teng to‘pga bo‘l va ikkitasini tarozining ikki pallasiga qo‘y. Biri ko‘tarildi — yengil tanga o‘sha yerda. Teng turdi — u uchinchi to‘pda. Bir tortishda uchta to‘p tekshirildi!',
+          'Holatlarni sinash tarozida bitta yengil tangani topishga ham yordam beradi. Tangalarni uchta teng to‘pga bo‘l va ikkitasini tarozining ikki pallasiga qo‘y. Biri ko‘tarildi — yengil tanga o‘sha yerda. Teng turdi — u uchinchi to‘pda. Bir tortishda uchta to‘p tekshirildi!',
         ],
         `Son ×2, keyin +3, natija 13
 Orqaga: 13 − 3 = 10, 10 ÷ 2 = 5`,
@@ -419,7 +419,7 @@ Orqaga: 13 − 3 = 10, 10 ÷ 2 = 5`,
           'VA, YOKI, EMAS',
           [
             'VA ikkala qism ham bajarilishini talab qiladi, YOKI uchun kamida bittasi yetadi. Ikkalasi bajarilsa ham, YOKI rost bo‘ladi. Bitta mulohaza yo rost, yo yolg‘on, shuning uchun ikkita mulohazada 4 ta holat bor, har bir yangisi ularni ikki baravar ko‘paytiradi. Hamma holat rostlik jadvaliga yoziladi.',
-            'Inkor VA ni YOKI ga, YOKI ni VA ga almashtiradi. Bular de Morgan qonunlari. «Yomg‘ir va shamol bo‘ladi» noto‘g‘ri bo‘lsa, yomg‘ir bo‘lmaydi yoki shamol bo‘lmaydi. «Yomg‘ir ham, shamol ham bo‘lmaydi» desang, xato: bittasi bo‘lib qolishi mumkin. «Hamma» so‘zining inkori ham «hech kim» emas, «kamida bittasi yo‘q».',
+            'Inkor VA ni YOKI ga, YOKI ni VA ga almashtiradi. Bular de Morgan qonunlari. «Yomg‘ir va shamol bo‘ladi» noto‘g‘ri bo‘lsa, yomg‘ir bo‘lmaydi yoki shamol bo‘lmaydi. «Yomg‘ir ham, shamol ham bo‘lmaydi» desang, xato: bittasi bo‘lib qolishi mumkin. «Hamma» so‘zining inkori ham «hech kim» emas, «kamida bittasi unday emas».',
           ],
           `A  B   A va B   A yoki B
 R  R     R         R
@@ -449,7 +449,7 @@ R — rost, Y — yolg‘on`,
                 'Qaysidir qora mushuk sutni yoqtiradi',
               ],
               0,
-              '«Hamma» noto‘g‘ri chiqishi uchun sut ichmaydigan bitta malla mushuk yetadi. Qora mushuklar haqida pochtachi hech narsa demagan.',
+              '«Hamma» noto‘g‘ri chiqishi uchun sutni yoqtirmaydigan bitta malla mushuk yetadi. Qora mushuklar haqida pochtachi hech narsa demagan.',
             ),
             makeMatch(
               'Bayram rejadagidek o‘tmadi. Har bir gapning inkorini top',
@@ -487,7 +487,7 @@ R — rost, Y — yolg‘on`,
         makeLesson(
           'Invariantlar',
           [
-            'Invariant — qanday yursang ham, o‘zgarmaydigan narsa. Boshidagi invariant oxiridagidan boshqa bo‘lsa, u yerga yetib bo‘lmaydi, hamma yurishni sinab o‘tirmaysan. Ko‘pincha juft-toqlik yordam beradi. Ikki toq sonning yig‘indisi juft, uchinchisini qo‘shsang, yana toq bo‘ladi.',
+            'Invariant — qanday yursang ham, o‘zgarmaydigan narsa. Kerakli natijada u boshidagidan boshqacha bo‘lsa, bu natijaga yetib bo‘lmaydi, hamma yurishni sinab o‘tirmaysan. Ko‘pincha juft-toqlik yordam beradi. Ikki toq sonning yig‘indisi juft, uchinchisini qo‘shsang, yana toq bo‘ladi.',
             'Doskada bir nechta son bor. Istalgan ikkitasini o‘chirib, o‘rniga yig‘indisini yozasan, bitta son qolguncha shunday qilasan. Sonlar kamayadi, lekin hammasining yig‘indisi o‘sha-o‘sha, javob oldindan ma’lum. Yoki ikkita chiroqning tugmasini bos: yongan chiroqlar 2 taga ko‘payadi, 2 taga kamayadi yoki o‘zgarmaydi. Juft-toqligi saqlanadi.',
           ],
           undefined,
@@ -601,7 +601,7 @@ R — rost, Y — yolg‘on`,
               'Qunduzlar to‘rtta orolni ko‘priklar bilan uladi, istalgan oroldan istalganiga borsa bo‘ladi. A va C orollarida 2 tadan, B va D orollarida 3 tadan ko‘prik bor. Har bir ko‘prikdan roppa-rosa bir marta o‘tib bo‘ladimi?',
               ['Ha, B dan D ga', 'Ha, A dan C ga', 'Ha, A dan yana A ga', 'Yo‘q, bunday yo‘l yo‘q'],
               0,
-              'Faqat B va D orollarida ko‘priklar soni toq: birida boshlaysan, ikkinchisida tugatasan. A oroldan yo‘lga chiqsang, qaysidir ko‘prik o‘tilmay qoladi.',
+              'Faqat B va D orollarida ko‘priklar soni toq: birida boshlaysan, ikkinchisida tugatasan. A orolidan yo‘lga chiqsang, qaysidir ko‘prik o‘tilmay qoladi.',
             ),
             makeInput(
               'Ko‘lda 9 ta ko‘prik bor, har biri ikki orolni ulaydi. Har bir orolga undan nechta ko‘prik chiqishini yozib qo‘yishdi. Shu sonlarning yig‘indisi qancha?',
@@ -646,7 +646,7 @@ R — rost, Y — yolg‘on`,
         ),
       ],
       [
-        'Inkor VA ni YOKI ga, «hamma» ni «kamida bittasi yo‘q» ga almashtiradi.',
+        'Inkor VA ni YOKI ga, «hamma» ni «kamida bittasi unday emas» ga almashtiradi.',
         'Invariant hech bir yurishda o‘zgarmaydi va yetib bo‘lmas joyni ko‘rsatadi.',
         'Quyonlar kataklardan ko‘p bo‘lsa, qaysidir katakda kamida ikkitasi bor.',
         'Toq tugunlar 0 yoki 2 ta bo‘lsa, har bir qirradan bir marta o‘tsa bo‘ladi.',
