@@ -4,7 +4,7 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Маркетинг-микс из четырёх элементов (товар, цена, место, продвижение) удобен как список для проверки. Но сама работа начинается раньше: с сегмента и ценностного предложения. Реклама — лишь часть продвижения. Если торт невкусный или цена выше, чем люди готовы отдать, поток посетителей только ускорит убытки.',
+        'Маркетинг-микс из четырёх элементов (товар, цена, место, продвижение) удобен как список для проверки. Но сама работа начинается раньше: с сегмента и ценностного предложения. Реклама — лишь часть продвижения. Если торт невкусный или цена выше, чем люди готовы отдать, поток посетителей только ускорит рост убытков.',
         'Запишите предложение одной фразой и покажите людям из сегмента рядом с альтернативами. Среди них обязательно должны быть «ничего не делать» и «справиться самому»: хозяйка отеля сравнивает программу учёта не с другими программами, а со своей тетрадью. Успех меряйте выручкой, маржой и удержанием, а не охватом.',
       ],
       uz: [
@@ -19,7 +19,7 @@ export default transposeOverlay({
     {
       ru: [
         'Мотив удобно записывать так: «Когда [ситуация], я хочу [действие], чтобы [результат]». Один и тот же человек в будни заходит в барбершоп за быстрой стрижкой, а перед свадьбой — за спокойствием. Поэтому делите людей сначала по задаче и обстоятельствам, а уже потом по возрасту и доходу.',
-        'На выбор влияют четыре силы: недовольство нынешним, притяжение нового, тревога и привычка. Фраза, которая снимает тревогу, часто сильнее списка достоинств. Записывайте слова клиентов дословно: «боюсь, что опять будет сверлить час» — готовый заголовок для стоматолога, лучше которого за столом не придумать.',
+        'На выбор влияют четыре силы: недовольство нынешним, притяжение нового, тревога и привычка. Фраза, которая снимает тревогу, часто сильнее списка достоинств. Записывайте слова клиентов дословно: «боюсь, что опять будет сверлить час» — готовый заголовок для стоматолога, и лучше за столом не придумать.',
       ],
       uz: [
         'Sababni shunday yozish qulay: «[Vaziyat] bo‘lganda [harakat] qilmoqchiman, shunda [natija] bo‘ladi». Bir odam ish kuni sartaroshga tez soch oldirish uchun, to‘ydan oldin esa xotirjamlik uchun kiradi. Shuning uchun odamlarni avval vazifasi va vaziyatiga, keyin yoshi va daromadiga qarab ajrating.',
@@ -37,7 +37,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Xariddan keyin voronka doiraga aylanadi: odam birinchi foydani ko‘radi, qaytadi, ko‘proq oladi va boshqalarni boshlab keladi. AARRR modelida besh pog‘ona bor: jalb qilish, faollashuv, saqlab qolish, tushum, tavsiya. Tez-tez ishlatiladigan mahsulotda odamlar eng ko‘p xariddan keyingi ilk kunlarda yo‘qoladi. Birinchi foyda qachon bilinishini aniqlang va unga yo‘lni qisqartiring.',
-        'Savdoni oxirgi klikka yozsangiz, voronkaning tepasi befoydadek ko‘rinadi. Aslida mehmon kanalingizni yarim yil o‘qib, keyin sizni qidiruvdan topgan. Bir nechta atributsiya modelini solishtiring, «Bizni qayerdan bildingiz?» deb so‘rang, promokodlar tarqating. Aniq javob chiqmaydi, shuning uchun qarorda xatoga joy qoldiring.',
+        'Savdoni faqat oxirgi klik hisobiga yozsangiz, voronkaning tepasi befoydadek ko‘rinadi. Aslida mehmon kanalingizni yarim yil o‘qib, keyin sizni qidiruvdan topgan. Bir nechta atributsiya modelini solishtiring, «Bizni qayerdan bildingiz?» deb so‘rang, promokodlar tarqating. Aniq javob chiqmaydi, shuning uchun qarorda xatoga joy qoldiring.',
       ],
       en: [
         'After a purchase, the funnel turns into a loop: people get their first benefit, return, spend more and bring others. The AARRR model names five stages: acquisition, activation, retention, revenue and referral. If a product is used often, most people are lost in the first days after they buy it. Define the moment of first value and shorten the way to it.',
@@ -60,7 +60,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Техническое SEO следит, чтобы страницу можно было обойти и занести в индекс: скорость, удобство на телефоне, структурированные данные, канонические адреса, пометки hreflang для языков. Контентное SEO отвечает на намерение (intent): узнать, найти сайт, выбрать, купить. Похожие запросы соберите на одной сильной странице, а не на десяти слабых.',
+        'Техническое SEO следит, чтобы робот поисковика мог обойти сайт и занести страницы в индекс: скорость, удобство на телефоне, структурированные данные, канонические адреса, пометки hreflang для языков. Контентное SEO отвечает на намерение (intent): узнать, найти сайт, выбрать, купить. Похожие запросы соберите на одной сильной странице, а не на десяти слабых.',
         'Заголовок и описание в выдаче — тоже SEO: по ним решают, нажимать ли. В консоли поисковика смотрите показы, клики и CTR, а в позициях — тренд, а не место за день. Ссылки зарабатывайте пользой: карту мастерских Риштана охотно упомянут другие сайты. Купленные ссылки нарушают правила поисковиков и могут утопить сайт.',
       ],
       uz: [
@@ -69,7 +69,7 @@ export default transposeOverlay({
       ],
       en: [
         'Technical SEO makes sure that a page can be crawled and indexed: speed, a layout that adapts, structured data, canonical addresses, hreflang marks for languages. Content SEO answers the intent: to learn, to find a site, to choose, to buy. Bring similar searches together on one strong page instead of ten weak ones.',
-        'The title and description in the results are SEO as well, since people decide by them whether to click. In the search engine’s console, watch impressions, clicks and CTR, and read positions as a trend. Earn links by being useful: other sites will gladly mention a map of Rishton’s workshops. Bought links break the rules and can sink a site.',
+        'The title and description in the results are SEO as well, since people use them to decide whether to click. In the search engine’s console, watch impressions, clicks and CTR, and read positions as a trend. Earn links by being useful: other sites will gladly mention a map of Rishton’s workshops. Bought links break the rules and can sink a site.',
       ],
     },
     {
@@ -78,7 +78,7 @@ export default transposeOverlay({
         'До запуска решите, какая метрика, сколько нужно людей, когда закончить. Берите не меньше полной недели: в выходные люди ведут себя иначе. Мало посетителей — выберите более частое действие, последовательный тест или просто поговорите с людьми. И ведите журнал опытов. Неудачи записывайте тоже, чтобы через год их не повторить.',
       ],
       uz: [
-        'To‘liq yozuv bunday bo‘ladi: «[Segment] uchun [o‘zgarish] qilsak, [metrika] [miqdor]ga oshadi, chunki [sabab]». G‘oya doim vaqtdan ko‘p, shuning uchun har birini ta’siri, ishonchi va mehnatiga qarab baholang (ICE) yoki qamrovni ham qo‘shing (RICE). Avval arzon tekshiruvlar: qoralama, lending, so‘rovnoma. Test o‘lchashga arziydigan narsa uchun.',
+        'To‘liq yozuv bunday bo‘ladi: «[Segment] uchun [o‘zgarish] qilsak, [metrika] [miqdor]ga oshadi, chunki [sabab]». G‘oya doim vaqtdan ko‘p, shuning uchun har birini ta’siri, unga ishonchingiz va ketadigan mehnatga qarab baholang (ICE) yoki qamrovni ham qo‘shing (RICE). Avval arzon tekshiruvlar: qoralama, lending, so‘rovnoma. Test o‘lchashga arziydigan narsa uchun.',
         'Boshlashdan oldin metrikani, kerakli odamlar sonini va tugash vaqtini belgilang. Kamida bir to‘liq hafta oling: dam olish kunlari odamlar boshqacha yuradi. Tashrif kam bo‘lsa, ko‘proq uchraydigan harakatni, ketma-ket testni tanlang yoki odamlar bilan gaplashing. Tajribalar daftarini yuriting. Muvaffaqiyatsizini ham yozing, bir yildan keyin takrorlamaysiz.',
       ],
       en: [
@@ -88,16 +88,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Удержание строят на каждом шаге: довести новичка до первой пользы, дать поводы вернуться (напоминание, прогресс, новинка), писать в ответ на поступки человека. Посмотрите на кривую удержания. Если она выходит на ровную полку, части людей вы нужны. Если сползает к нулю, дело в самой ценности, и письма не помогут.',
-        'Берите согласие, сразу говорите, как часто будете писать, и не прячьте отписку. Почтовые программы скрывают, открыто ли письмо, поэтому вместе с открытиями смотрите клики, конверсии, жалобы и отписки. Чеки и брони отправляйте отдельно от рекламы: жалобы на акции не должны испортить репутацию домена, с которого приходят билеты.',
+        'Удержание строят на каждом шаге: довести новичка до первой пользы, дать поводы вернуться (напоминание, прогресс, новинка), писать в ответ на действия человека. Посмотрите на кривую удержания. Если она выходит на ровную полку, части людей вы нужны. Если сползает к нулю, дело в самой ценности, и письма не помогут.',
+        'Берите согласие, сразу говорите, как часто будете писать, и не прячьте отписку. Почтовые программы скрывают, открыто ли письмо, поэтому вместе с открытиями смотрите клики, конверсии, жалобы и отписки. Чеки и брони отправляйте отдельно от рекламы: жалобы на акции не должны испортить репутацию домена, с которого приходят чеки.',
       ],
       uz: [
-        'Saqlab qolish har qadamda quriladi: yangi mijozni birinchi foydagacha yetkazish, qaytishga bahona berish (eslatma, natija, yangilik), odamning harakatiga qarab yozish. Saqlab qolish egri chizig‘iga qarang. U tekis joyga chiqsa, odamlarning bir qismi sizdan foyda ko‘ryapti. Nolga sirg‘alib tushsa, gap qadrning o‘zida, xat yordam bermaydi.',
-        'Rozilik oling, qanchalik tez-tez yozishingizni darrov ayting va chiqish havolasini yashirmang. Pochta dasturlari xat ochilganini bekitadi, shuning uchun ochishlar bilan birga klik, konversiya, shikoyat va obunadan chiqishlarga qarang. Chek va bronlarni reklamadan alohida yuboring: aksiyadan kelgan shikoyat chek va bron yuboriladigan domen obro‘sini tushirmasin.',
+        'Saqlab qolish har qadamda quriladi: yangi mijozni birinchi foydagacha yetkazish, qaytishga bahona berish (eslatma, natija, yangilik), odamning harakatiga qarab yozish. Saqlab qolish egri chizig‘iga qarang. U tekis joyga chiqsa, odamlarning bir qismi sizdan foyda ko‘ryapti. Nolga sirg‘alib tushsa, gap taklifning o‘zida, xat yordam bermaydi.',
+        'Rozilik oling, qanchalik tez-tez yozishingizni darrov ayting va chiqish havolasini yashirmang. Pochta dasturlari xat ochilganini yashiradi, shuning uchun ochishlar bilan birga klik, konversiya, shikoyat va obunadan chiqishlarga qarang. Chek va bronlarni reklamadan alohida yuboring: aksiyadan kelgan shikoyat chek va bron yuboriladigan domen obro‘sini tushirmasin.',
       ],
       en: [
         'You build retention at every step: lead newcomers to their first benefit, give them reasons to return (a reminder, progress, something new), write in response to what they do. Look at the retention curve. If it levels out, part of your audience needs you. If it slides to zero, the product lacks value, and no email will fix that.',
-        'Get consent, say at once how often you will write, and don’t hide the unsubscribe link. Mail apps conceal whether an email was opened, so besides opens watch clicks, conversions, complaints and unsubscribes. Send receipts and bookings separately from promotions: complaints about offers mustn’t ruin the reputation of the domain that they come from.',
+        'Get consent, say at once how often you will write, and don’t hide the unsubscribe link. Mail apps conceal whether an email was opened, so besides opens watch clicks, conversions, complaints and unsubscribes. Send receipts and booking confirmations separately from promotions: complaints about offers mustn’t ruin the reputation of the domain that your receipts come from.',
       ],
     },
     {
@@ -106,7 +106,7 @@ export default transposeOverlay({
         'Голос бренда (tone of voice) описывайте парами: «весёлый, но не панибратский», и к каждой добавьте, что вы скажете и чего не скажете. Бренд проверяют моменты истины: ответ на жалобу, возврат денег, письмо после покупки. Для русского, узбекского и английского договоритесь об одном тоне. Дословный перевод шутки обычно убивает и шутку, и тон.',
       ],
       uz: [
-        'To‘liq formula: «[Segment]ga [vazifa] kerak bo‘lsa, [mahsulot] — [foyda] beradigan [toifa]. U [muqobil]dan [farq] bilan ajralib turadi, chunki [dalil]». Dalilsiz bu shunchaki shior. Raqam, keys, kafolat, mijozlar fikri to‘g‘ri keladi. «Piyola sinsa, almashtiramiz» degan gap «ehtiyotkor qadoq»dan ko‘proq ishontiradi.',
+        'To‘liq formula: «[Segment]ga [vazifa] kerak bo‘lsa, [mahsulot] — [foyda] beradigan [toifa]. U [muqobil]dan [farq] bilan ajralib turadi, chunki [dalil]». Dalilsiz bu shunchaki shior. Raqam, keys, kafolat, mijozlar fikri to‘g‘ri keladi. «Piyola sinsa, almashtiramiz» degan gap «puxta qadoq»dan ko‘proq ishontiradi.',
         'Brend ohangini (tone of voice) juft sifatlar bilan yozing: «quvnoq, lekin surbet emas», har biriga nima deyishingiz va nima demasligingizni qo‘shing. Brendni haqiqat lahzalari tekshiradi: shikoyatga javob, pulni qaytarish, xariddan keyingi xat. Rus, o‘zbek va ingliz tillari uchun bitta ohangga kelishing. So‘zma-so‘z tarjima odatda hazilni ham, ohangni ham o‘ldiradi.',
       ],
       en: [
@@ -120,22 +120,22 @@ export default transposeOverlay({
         'Три покупки из 100 и тридцать из 1000 — одинаковые 3 %. Но в первом случае настоящая конверсия может лежать примерно между 1 и 8 %, во втором — между 2 и 4 %. Отдачу рекламы показывают ROAS = выручка / расходы и ROMI = (маржа − расходы) / расходы. Ни одну цифру не читайте без маржи и повторных покупок.',
       ],
       uz: [
-        'LTV tushumdan emas, marjadan hisoblanadi: o‘rtacha chek × xaridlar soni × marja ulushi, ketib qoladiganlar ham hisobga olinadi. LTV/CAC kamida 3 bo‘lishi va CAC tez qoplanishi — mo‘ljal: mehmonxona bilan novvoyxonaning muddati ham, pul zaxirasi ham har xil. CAC’ni kanal va kogortalar bo‘yicha alohida sanang. Tekin kelgan mijozlar qo‘shilgan umumiysi pulligidan chiroyliroq chiqadi.',
+        'LTV tushumdan emas, marjadan hisoblanadi: o‘rtacha chek × xaridlar soni × marja ulushi, ketib qoladiganlar ham hisobga olinadi. LTV/CAC kamida 3 bo‘lishi va CAC tez qoplanishi — mo‘ljal: mehmonxona bilan novvoyxonaning muddati ham, pul zaxirasi ham har xil. CAC’ni kanal va kogortalar bo‘yicha alohida sanang. Tekin kelgan mijozlar ham qo‘shilgan umumiy CAC pullik kanallarnikidan chiroyliroq chiqadi.',
         '100 tadan uchta va 1000 tadan o‘ttizta xarid bir xil 3 % ni beradi. Lekin birinchisida haqiqiy konversiya taxminan 1 va 8 %, ikkinchisida 2 va 4 % orasida bo‘lishi mumkin. Reklama qaytimini ROAS = tushum / xarajat va ROMI = (marja − xarajat) / xarajat ko‘rsatadi. Birorta sonni marja va takroriy xaridlarsiz o‘qimang.',
       ],
       en: [
-        'Work out LTV from margin, not revenue: average order × number of purchases × margin share, allowing for those who leave. An LTV/CAC of at least 3 and a quick payback of CAC are benchmarks: a hotel and a bakery have different cycles and cash reserves. Count CAC separately by channel and cohort. Blended with customers who came for free, it looks better than the paid one.',
+        'Work out LTV from margin, not revenue: average order × number of purchases × margin share, allowing for those who leave. An LTV/CAC of at least 3 and a quick payback of CAC are benchmarks: a hotel and a bakery have different cycles and cash reserves. Count CAC separately by channel and cohort. Blended with customers who came for free, it looks better than for paid channels alone.',
         'Three purchases out of 100 and thirty out of 1,000 are both 3%. But in the first case the true conversion may lie anywhere between about 1 and 8%, in the second between 2 and 4%. ROAS = revenue / spend and ROMI = (margin − spend) / spend show what adverts return. Read no figure without margin and repeat purchases.',
       ],
     },
     {
       ru: [
-        'Бот — это служба, а не громкоговоритель: напоминает по расписанию, быстро отвечает, принимает оплату, помогает. Продумайте сценарии и выход к живому человеку: пациент с острой болью не должен спорить с кнопками. Нужны согласие подписчиков, правила площадки и закон о рекламе. Принимаете деньги через Click или Payme — позаботьтесь о чеках и о том, что будет при сбое.',
-        'Делите базу по поведению: активные, остывающие, вернувшиеся, почти готовые купить. У каждой группы своя причина для письма и своя частота. Посчитайте, во что обходится канал: разработка, время, ответы людям, и сравните с тем, что он добавил к удержанию и выручке. Незнакомых приводите пользой, например гидом по Бухаре на один день, а не напором.',
+        'Бот — это помощник, а не громкоговоритель: напоминает по расписанию, быстро отвечает, принимает оплату, помогает. Продумайте сценарии и выход к живому человеку: пациент с острой болью не должен спорить с кнопками. Получите согласие подписчиков, соблюдайте правила площадки и закон о рекламе. Принимаете деньги через Click или Payme — позаботьтесь о чеках и о том, что будет при сбое.',
+        'Делите базу по поведению: активные, остывающие, вернувшиеся, почти готовые купить. У каждой группы своя причина для письма и своя частота. Посчитайте, во что обходится канал: разработка, время, ответы людям — и сравните с тем, что он добавил к удержанию и выручке. Незнакомых приводите пользой, например гидом по Бухаре на один день, а не напором.',
       ],
       uz: [
         'Bot — karnay emas, yordamchi: jadval bo‘yicha eslatadi, tez javob beradi, to‘lov oladi, yordam beradi. Ssenariylarni va tirik odamga o‘tish yo‘lini o‘ylab qo‘ying: tishi qattiq og‘rigan bemor tugmalar bilan tortishmasin. Obunachilardan rozilik oling, platforma qoidalari va reklama qonuniga amal qiling. Click yoki Payme orqali pul olsangiz, chek va nosozlik holatini ham o‘ylang.',
-        'Bazani xulqiga qarab bo‘ling: faol, soviyotgan, qaytgan, xaridga yaqin. Har guruhga nima haqida va qancha tez-tez yozish har xil. Kanal qanchaga tushishini hisoblang: ishlab chiqish, vaqt, odamlarga javob — va saqlab qolish bilan tushumga nima qo‘shganini solishtiring. Notanishlarni qistab emas, foyda bilan olib keling, masalan, Buxoro bo‘ylab bir kunlik yo‘lko‘rsatkich bilan.',
+        'Mijozlarni xatti-harakatiga qarab bo‘ling: faol, soviyotgan, qaytgan, xaridga yaqin. Har guruhga nima haqida va qancha tez-tez yozish har xil. Kanal qanchaga tushishini hisoblang: ishlab chiqish, vaqt, odamlarga javob — va saqlab qolish bilan tushumga nima qo‘shganini solishtiring. Notanishlarni qistab emas, foyda bilan olib keling, masalan, Buxoro bo‘ylab bir kunlik yo‘lko‘rsatkich bilan.',
       ],
       en: [
         'A bot is a service, not a loudspeaker: it reminds on schedule, answers quickly, takes payments and helps. Plan its scenarios and a way out to a human, because a patient in pain shouldn’t have to argue with buttons. Mind consent, the platform’s rules and advertising law. If you take money through Click or Payme, see to receipts and to what happens when a payment fails.',
@@ -158,11 +158,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'План — это цепочка: цель → показатели → действия → бюджет → ответственные → проверки. Пример: «50 новых пациентов к 31 мая при CAC не выше 80 000 сумов». Считаем назад. Если записываются и приходят 2 % посетителей, их нужно 2500, а бюджет — до 4 000 000 сумов. Значит, посетитель может стоить не больше 1600. Оставьте 10–20 % бюджета на эксперименты.',
+        'План — это цепочка: цель → показатели → действия → бюджет → ответственные → проверки. Пример: «50 новых пациентов к 31 мая при CAC не выше 80 000 сумов». Считаем с конца. Если записываются и приходят 2 % посетителей, их нужно 2500, а бюджет — до 4 000 000 сумов. Значит, посетитель может стоить не больше 1600. Оставьте 10–20 % бюджета на эксперименты.',
         'Каждую неделю отвечайте на три вопроса: что сделали, что показывают цифры, что меняем. Условия для решений запишите заранее: CPL две недели выше порога — деньги переходят в другой канал. В конце месяца разберите, что удалось, а непроверенные гипотезы перенесите в следующий план.',
       ],
       uz: [
-        'Reja — zanjir: maqsad → ko‘rsatkichlar → harakatlar → budjet → mas’ullar → tekshiruvlar. Misol: «31-maygacha 50 ta yangi bemor, CAC 80 000 so‘mdan oshmasin». Orqadan hisoblaymiz. Tashrif buyurganlarning 2 % yozilib kelsa, 2500 tashrif kerak, budjet esa 4 000 000 so‘mgacha. Demak, bitta tashrif 1600 so‘mdan oshmasin. Budjetning 10–20 % ini tajribalarga qoldiring.',
+        'Reja — zanjir: maqsad → ko‘rsatkichlar → harakatlar → budjet → mas’ullar → tekshiruvlar. Misol: «31-maygacha 50 ta yangi bemor, CAC 80 000 so‘mdan oshmasin». Oxiridan hisoblaymiz. Tashrif buyurganlarning 2 % i yozilib kelsa, 2500 tashrif kerak, budjet esa 4 000 000 so‘mgacha. Demak, bitta tashrif 1600 so‘mdan oshmasin. Budjetning 10–20 % ini tajribalarga qoldiring.',
         'Har hafta uch savolga javob bering: nima qildik, raqamlar nimani ko‘rsatyapti, nimani o‘zgartiramiz. Qaror shartlarini oldindan yozing: CPL ikki hafta chegaradan baland bo‘lsa, pul boshqa kanalga o‘tadi. Oy oxirida nima chiqqanini ko‘rib chiqing, tekshirilmagan gipotezalarni keyingi rejaga o‘tkazing.',
       ],
       en: [
@@ -173,7 +173,7 @@ export default transposeOverlay({
     {
       ru: [
         'Самая известная история метода: по утрам люди брали молочный коктейль, чтобы скоротать долгую дорогу на работу. Соперничал он не с другими коктейлями, а с бананами и пончиками. У товара бывает работа практическая, эмоциональная и социальная. Сильный берётся за все три: стрижка убирает лишнюю длину, даёт уверенность и нравится коллегам.',
-        'Интервью о переключении восстанавливает ход событий: первая мысль, пассивный поиск, активный поиск, решение, первое использование. На каждом шаге ищите силы: что толкало к переменам, а что удерживало. Спрашивайте о мелочах, вроде погоды и кто был рядом: вместе с ними вспоминаются и настоящие причины.',
+        'Интервью о переключении восстанавливает ход событий: первая мысль, пассивный поиск, активный поиск, решение, первое использование. На каждом шаге ищите силы: что толкало к переменам, а что удерживало. Спрашивайте о мелочах, вроде погоды и того, кто был рядом: вместе с ними вспоминаются и настоящие причины.',
       ],
       uz: [
         'Bu usulning eng mashhur hikoyasi: ertalab odamlar ishga uzoq yo‘lni zerikmay o‘tkazish uchun sutli kokteyl olishgan. U boshqa kokteyllar bilan emas, banan va ponchik bilan bellashgan. Mahsulotning amaliy, hissiy va ijtimoiy ishi bo‘ladi. Kuchlisi uchalasini ham bajaradi: soch oldirish ortiqcha uzunlikni oladi, ishonch beradi va hamkasblarga yoqadi.',
@@ -208,17 +208,17 @@ export default transposeOverlay({
         'Oyda bir marta raqobatchilarning narxi, yangiligi, reklamasi va ular haqidagi fikrlarni yozib boring. Meta tarmoqlaridagi e’lonlar ochiq reklama kutubxonasida hammaga ko‘rinadi. Lekin qarorni o‘z mijozlaringizga qarab chiqaring: qarshidagi sartaroshxona massajni odamlar so‘ragani uchun emas, xonasi bo‘sh turgani uchun qo‘shgan bo‘lishi mumkin.',
       ],
       en: [
-        'Five forces show who squeezes your profit: rivals in the industry, newcomers, substitutes, strong buyers and strong suppliers. For a small hotel, these are its neighbours, new guest houses, day trips, travel agencies and booking sites. The other way is to go where there is no crowd. Decide what to remove, reduce, raise and create compared with the industry.',
+        'Five forces show who squeezes your profit: rivals in the industry, newcomers, substitutes, strong buyers and strong suppliers. For a small hotel, these are its neighbours, new guest houses, day trips, travel agencies and booking sites. Another way is to go where there is no crowd. Decide what to remove, reduce, raise and create compared with the industry.',
         'Once a month, note your competitors’ prices, new features, adverts and reviews. Everybody can see adverts on Meta’s networks in its public ad library. But decide by your own customers: the barber opposite may have added massage because a room stood empty, not because people asked for it.',
       ],
     },
     {
       ru: [
-        'Как найти канал? В одной книге советуют просмотреть все 19 каналов привлечения, выбрать три самых обещающих, быстро и дёшево проверить их и вложиться в лучший. Ещё нужна главная метрика («Полярная звезда»), которая связывает рост с пользой для людей. У курсов лепки это уроки, пройденные за неделю, а не число регистраций.',
+        'Как найти канал? В одной книге советуют просмотреть все 19 каналов привлечения, выбрать три самых многообещающих, быстро и дёшево проверить их и вложиться в лучший. Ещё нужна главная метрика («Полярная звезда»), которая связывает рост с пользой для людей. У курсов лепки это уроки, пройденные за неделю, а не число регистраций.',
         'Запуск — не один день, а серия: закрытая проба, открытие для всех, новые запуски с каждой большой новинкой. Нужен ли людям ваш продукт, покажет вопрос: «Насколько вы расстроитесь, если его больше не будет?» Если «очень» отвечают 40 % и больше, вы на верном пути. Если меньше, спросите этих «очень», что они так ценят.',
       ],
       uz: [
-        'Kanalni qanday topish mumkin? Bir kitobda 19 ta jalb qilish kanalining hammasini ko‘rib chiqish, uchta eng umidlisini tanlash, ularni tez va arzon sinash va eng yaxshisiga kuch berish maslahat qilinadi. Yana o‘sishni odamlar ko‘rgan foyda bilan bog‘laydigan bosh metrika («Qutb yulduzi») kerak. Kulolchilik kursida bu ro‘yxatdan o‘tganlar emas, bir haftada tugatilgan darslar.',
+        'Kanalni qanday topish mumkin? Bir kitobda 19 ta jalb qilish kanalining hammasini ko‘rib chiqish, uchta eng umidlisini tanlash, ularni tez va arzon sinash va eng yaxshisiga kuch berish tavsiya qilinadi. Yana o‘sishni odamlar ko‘rgan foyda bilan bog‘laydigan bosh metrika («Qutb yulduzi») kerak. Kulolchilik kursida bu ro‘yxatdan o‘tganlar emas, bir haftada tugatilgan darslar.',
         'Start bir kunlik ish emas: avval yopiq sinov, keyin hammaga ochilish, har bir katta yangilikda esa yana yangi start. Mahsulotingiz odamlarga kerakmi, buni bitta savol ko‘rsatadi: «U yo‘qolib qolsa, qanchalik xafa bo‘lasiz?» 40 % yoki undan ko‘pi «juda» desa, yo‘lingiz to‘g‘ri. Kam bo‘lsa, o‘sha «juda» deganlardan nimani qadrlashini so‘rang.',
       ],
       en: [

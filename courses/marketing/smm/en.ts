@@ -36,14 +36,14 @@ TikTok: nothing yet, few of its guests are there`,
           'Lola makes bouquets. Where does each of her posts fit best?',
           [
             ['Instagram', 'photos to swipe: “Bouquets of the week”'],
-            ['Telegram', 'a note to the channel: “Peonies are in”'],
+            ['Telegram', 'a note in the channel: “Peonies are in”'],
             ['TikTok', 'a bouquet in 15 seconds to a hit song'],
             ['YouTube', 'a half-hour class on making a bouquet'],
           ],
           'Photos go to Instagram, news to Telegram and quick clips to TikTok. A long class is easiest to follow on YouTube.',
         ),
         makeTrueFalse(
-          'Temur cooks plov for offices alone, and runs his social media alone too. He’ll get the most orders if he opens pages on five platforms at once.',
+          'Temur cooks plov for offices on his own, and runs his social media on his own too. He’ll get the most orders if he opens pages on five platforms at once.',
           false,
           'Five platforms want five kinds of post, and Temur has a pot on the fire. One lively page where office people are will sell more than five empty ones.',
         ),
@@ -68,7 +68,7 @@ TikTok: nothing yet, few of its guests are there`,
             'A warm feeling among parents in the channel',
           ],
           [0, 1, 2],
-          'A KPI can be counted and held against the plan. A warm feeling is a fine goal, but there’s no number in it yet.',
+          'A KPI can be counted and compared with the plan. A warm feeling is a fine goal, but there’s no number in it yet.',
         ),
       ],
     ),
@@ -264,7 +264,7 @@ const growth = makeUnit(
         'Reels are shown to people who don’t follow you, too. That’s why nothing raises your reach, the number of people who see you, quite like them. The algorithm watches whether a video holds attention: do people finish it, play it again, save it, send it to a friend?',
         'The first 1–3 seconds are the hook: a question or a shot that stops people scrolling. Then comes something useful or moving, with quick cuts, and subtitles for those who watch without sound. The end is a call to action: what to do next. Don’t copy a trend. Try it on your own trade.',
       ],
-      `Reels from a soap workshop
+      `A Reel from a soap workshop
 0–3 s: a knife sinks into a bar. “What’s inside?”
 3–15 s: the pattern in the cut, and how it got there
 15–20 s: “Which scent should we make next? Tell us”`,
@@ -275,18 +275,18 @@ const growth = makeUnit(
           0,
           'If people finish a video, the platform gains by showing it to somebody else. Neither beauty nor hashtags hold attention by themselves.',
         ),
-        makeOrder('A football school is cutting three shots into Reels. Put them in order: hook, value, call to action', [
+        makeOrder('A football school is cutting three shots into a Reel. Put them in order: hook, value, call to action', [
           '“Why does your shot fly over the bar?”',
           'The coach shows where to put your standing foot',
           '“Come and try it: sign up in our profile”',
         ]),
         makeTrueFalse(
-          'In his Reels, Temur explains why a whole head of garlic goes into plov. There are no subtitles. Some viewers will scroll on without learning the secret.',
+          'In a Reel, Temur explains why a whole head of garlic goes into plov. There are no subtitles. Some viewers will scroll on without learning the secret.',
           true,
           'On the bus or at work, many people watch without sound. To them, Temur is just moving his lips over a pot.',
         ),
         makeMulti(
-          'Lola is editing Reels about a bouquet. What will help to keep people watching?',
+          'Lola is editing a Reel about a bouquet. What will help to keep people watching?',
           [
             'A question in the very first second',
             'A new shot every couple of seconds',
@@ -308,7 +308,7 @@ const growth = makeUnit(
           'The idea is familiar, but the trade is its own: coffee. The dumplings recall somebody else’s video, and a dance or a talk is a different idea.',
         ),
         makeInput(
-          'Reels about lavender begin with a hook: “Can you guess the scent from the colour?” How many seconds does a hook usually last, at most? Type only the number',
+          'A Reel about lavender begins with a hook: “Can you guess the scent from the colour?” How many seconds does a hook usually last, at most? Type only the number',
           ['3', 'three', '1-3', '1–3'],
           'A hook has 1–3 seconds. After that, the viewer has already decided to stay or to scroll on.',
           'a number',
@@ -349,7 +349,7 @@ ERR: 200 / 500 × 100 = 40%`,
         ),
         makeChoice(
           'Offices order plov through Temur’s channel. Every day, newcomers ask which portions there are and what they cost. What should he pin at the top?',
-          ['The menu with prices', 'Where he delivers, and until when to order', 'What his regular customers say', 'The story of Temur and his pot'],
+          ['The menu with prices', 'Where he delivers, and when orders close', 'What his regular customers say', 'The story of Temur and his pot'],
           0,
           'Every new person sees the pinned post, so it answers what newcomers ask. Reviews and stories are needed too, but in ordinary posts.',
         ),
@@ -400,7 +400,7 @@ ER: 40 / 500 × 100 = 8%`,
           'It’s easy to respond to a poll, a contest or an answer. There’s nothing to say to a price list.',
         ),
         makeTrueFalse(
-          'There are 14 questions under Reels about soap. If Malika leaves them unanswered, engagement won’t suffer, as there are plenty of likes.',
+          'There are 14 questions under a Reel about soap. If Malika leaves them unanswered, engagement won’t suffer, as there are plenty of likes.',
           false,
           'Somebody who got no answer won’t ask next time. And every answer carries the conversation on and adds comments.',
         ),
@@ -576,8 +576,8 @@ const strategy = makeUnit(
     makeLesson(
       'Complaints and crises',
       [
-        'Answer a complaint where everybody can see it, and quickly: within an hour in working time, if only to say “we’re looking into it”. Admit the problem, apologise if it’s your fault, and move to private messages to solve it. When it’s solved, say so under the complaint. A deleted comment often comes back as a screenshot, and future customers read every quarrel.',
-        'When many people complain about the same thing at once, it’s a crisis. Stop adverts and scheduled posts, establish the facts, tell them honestly once, and let one person answer the questions. Publish the rules of your channel in advance. They are for removing spam and insults, not criticism.',
+        'Answer a complaint where everybody can see it, and quickly: within an hour during working hours, if only to say “we’re looking into it”. Admit the problem, apologise if it’s your fault, and move to private messages to solve it. When it’s solved, say so under the complaint. A deleted comment often comes back as a screenshot, and future customers read every quarrel.',
+        'When many people complain about the same thing at once, it’s a crisis. Stop adverts and scheduled posts, establish the facts, state them honestly once, and let one person answer the questions. Publish the rules of your channel in advance. They are for removing spam and insults, not criticism.',
       ],
       undefined,
       [
@@ -590,7 +590,7 @@ const strategy = makeUnit(
             '“Sorry that the latte was bad. Come back, we’ll make another”',
           ],
           0,
-          'The problem is admitted in public, with a solution at once. The guest complained of the wait, not the taste. And if the whole answer were private, others would see a complaint and silence.',
+          'The problem is admitted in public, with a solution at once. The guest complained about the wait, not the taste. And if the whole answer were private, others would see a complaint and silence.',
         ),
         makeTrueFalse(
           'A buyer posted a photo of a broken bar of soap. If Malika quietly deletes the comment, that will settle it.',
@@ -605,7 +605,7 @@ const strategy = makeUnit(
             'Tell the channel what he has found out',
             'Answer the questions under that post',
           ],
-          'An advert for “hot plov” only makes people angrier now, so it goes first. And he can’t explain the reason until he knows it.',
+          'An advert for “hot plov” only makes people angrier now, so stopping it comes first. And he can’t explain the reason until he knows it.',
         ),
         makeMatch(
           'What should a flower studio do in each case?',
@@ -629,7 +629,7 @@ const strategy = makeUnit(
           'An honest explanation calms people, even if they still dislike the price. Deleting, mixed answers and cheerful adverts add fuel to the fire.',
         ),
         makeChoice(
-          'A coffee house removed a casino advert from its channel. “You’ve only just made that ban up!” protests the author. What is best to point to?',
+          'A coffee house removed a casino advert from its channel. “You’ve only just made that ban up!” protests the author. What should the coffee house point to?',
           ['The rules published in spring', 'The rules updated this morning', 'Complaints by other followers', 'The harm that gambling does'],
           0,
           'The rule was there before the quarrel, so nobody can call it revenge. That’s why rules are published in advance.',
@@ -736,12 +736,12 @@ const strategy = makeUnit(
           '60 / 1,500 = 4%, and 120 / 6,000 = 2%. Post A has more saves only because four times as many people saw it.',
         ),
         makeTrueFalse(
-          'For the first time, a coffee house’s Reels began with a question, and twice as many people finished them. That one video is enough to begin all the next ones with a question.',
+          'For the first time, a coffee house began a Reel with a question, and twice as many people finished it. That one video is enough to begin all the next ones with a question.',
           false,
           'It may have been the question, or the ginger cat in the shot. Make a few more with and without a question, and compare.',
         ),
         makeInput(
-          '800 people began to watch Reels about plov, and 360 got to the end. What share finished, in per cent? Type only the number',
+          '800 people began to watch a Reel about plov, and 360 got to the end. What share finished, in per cent? Type only the number',
           ['45'],
           '360 / 800 = 45%. More than half left earlier, and it’s worth finding out at which second.',
           'per cent',

@@ -12,7 +12,7 @@ export default transposeOverlay({
         'Puxta yuritilgan bitta kanal odatda tashlab qo‘yilgan beshtasidan foydaliroq. Lekin tarmoq sizniki emas: qoidalari o‘zgaradi, akkaunt cheklanib qolishi mumkin. Shuning uchun, odamlarning roziligi bilan, o‘z kontaktlar bazangizni ham yig‘ing: doimiy mehmonlarning telefoni, xat yuborish uchun manzillar.',
       ],
       en: [
-        'Decide where social media stands on your customer’s way: people hear of you, come to trust you, get help, send an enquiry or pay. The platform and the metrics follow from that. If guests find a coffee house on a map, social media is left with building trust, and it makes no sense to judge it by new followers.',
+        'Decide where social media fits into your customer’s journey: people hear of you, come to trust you, get help, send an enquiry or pay. The platform and the metrics follow from that. If guests find a coffee house on a map, social media is left with building trust, and it makes no sense to judge it by new followers.',
         'One channel done thoroughly usually beats five neglected ones. But the platform isn’t yours: rules change, and an account may be restricted. So collect contacts of your own as well, with people’s consent, such as regulars’ phone numbers and addresses for a newsletter.',
       ],
     },
@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Odamlarni faqat yoshiga emas, vazifasi va xariddagi roliga qarab ham ajrating. Oshni ofis-menejer tanlaydi, pulini direktor to‘laydi, yeydigan esa hamma. Biriga va’daning ustidan chiqish, ikkinchisiga hisob va hujjat, qolganlarga ta’m muhim. Bitta tushlikni har kimga o‘z tilida, lekin halol ayting: va’dalar bir-biriga zid kelmasin.',
-        'Pozitsiyani shunday sinang: uni besh tanishingizga tushuntiring, ertasiga nima ish qilishingizni so‘rang. Mijozlarning o‘z so‘zlarini ham yig‘ing: muammoni nima deb ataydi, nimaga shubha qiladi, nimadan xursand bo‘ldi. Bu gaplar postga ham, profil tavsifiga ham, javoblarga ham yaraydi.',
+        'Pozitsiyani shunday sinang: uni besh tanishingizga tushuntiring, ertasiga nima ish qilishingizni so‘rang. Mijozlarning o‘z so‘zlarini ham yig‘ing: muammoni nima deb ataydi, nimadan shubhalanadi, nimadan xursand bo‘ldi. Bu gaplar postga ham, profil tavsifiga ham, javoblarga ham yaraydi.',
       ],
       en: [
         'Group people not only by age but by their task and their part in the purchase. The office manager chooses the plov, the director pays, everybody eats. The first wants to be able to rely on you, the second wants an invoice, the rest want it tasty. Talk about the same lunch in different ways, but honestly: your promises mustn’t contradict each other.',
@@ -36,12 +36,12 @@ export default transposeOverlay({
         'Держите банк идей, шаблоны и пять-шесть постов, которые не стареют: они выручат, если кто-то заболел. Время выхода берите из статистики, а не из чужих советов. И раз в месяц убирайте рубрику, которая не работает, иначе план растёт, а сил больше не становится.',
       ],
       uz: [
-        'Ishni bo‘sh jadvaldan emas, oyning maqsadidan boshlang: ayvon ochilishiga bir xil post kerak, guruhlarga qabulga boshqa xil. Qaysi postdan nechta chiqishini hisoblang, kim yozadi, kim tekshiradi, kim chiqaradi — kelishib oling. Foydali va sotuvchi postlar ulushi shunchaki mo‘ljal, o‘z metrikalaringizni ko‘rgach, to‘g‘rilang.',
-        'G‘oyalar banki, shablonlar va eskirmaydigan besh-oltita post doim tayyor tursin: kimdir kasal bo‘lib qolsa, jonga oro kiradi. Post soatini begona maslahatdan emas, o‘z statistikangizdan oling. Oyda bir marta ishlamayotgan ruknni olib tashlang, aks holda reja o‘sadi, kuch esa ko‘paymaydi.',
+        'Ishni bo‘sh jadvaldan emas, oyning maqsadidan boshlang: ayvon ochilishi uchun bir xil post kerak, guruhlarga qabul uchun boshqa xil. Qaysi postdan nechta chiqishini hisoblang, kim yozadi, kim tekshiradi, kim chiqaradi — kelishib oling. Foydali va sotuvchi postlar ulushi shunchaki mo‘ljal, o‘z metrikalaringizni ko‘rgach, to‘g‘rilang.',
+        'G‘oyalar banki, shablonlar va eskirmaydigan besh-oltita post doim tayyor tursin: kimdir kasal bo‘lib qolsa, jonga oro kiradi. Post soatini begona maslahatdan emas, o‘z statistikangizdan oling. Oyda bir marta tekshirib, ishlamayotgan ruknni olib tashlang, aks holda reja o‘sadi, kuch esa ko‘paymaydi.',
       ],
       en: [
         'Start from the month’s goal, not from an empty table. Opening a terrace calls for other posts than filling new training groups. Work out how many of each kind you need, and who writes, who checks and who publishes. The split between useful and selling posts is a guide, so adjust it once you have metrics of your own.',
-        'Keep a bank of ideas, some templates and five or six posts that don’t age; they’ll save you when somebody is ill. Take the time of publishing from your statistics, not from other people’s advice. And drop a series that doesn’t work every month, or the plan grows while your energy doesn’t.',
+        'Keep a bank of ideas, some templates and five or six posts that don’t age; they’ll save you when somebody is ill. Take the time of publishing from your statistics, not from other people’s advice. And every month, drop a series that doesn’t work, or the plan grows while your energy doesn’t.',
       ],
     },
     {
@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Uslub qoidalarini bitta sahifaga yozing: ranglar, shriftlar, suratdagi yorug‘lik, matn uzunligi. Shunda yangi odam ham muqovani o‘n daqiqada tayyorlaydi. Muqovani telefonda, kichraytirib va qorong‘i mavzuda tekshiring. Shrift, musiqa va begona suratlardan foydalanishga haqqingiz borligiga ham ishonch hosil qiling.',
-        'Hikoyada nimadir o‘zgarishi kerak, to‘siqqa qaramay o‘zgarsa, yana yaxshi. Tekshirsa bo‘ladigan faktlarni oling va qahramondan rozilik so‘rang: bola uchun ota-onasi hal qiladi. Natija sharoitga bog‘liq bo‘lgan bo‘lsa, uni ham ayting. «Yarim yil, haftasiga uch marta mashg‘ulot» degan gap hammaga shu natijani va’da qilishdan halolroq.',
+        'Hikoyada nimadir o‘zgarishi kerak, to‘siqqa qaramay o‘zgarsa, yana ham yaxshi. Tekshirsa bo‘ladigan faktlarni oling va qahramondan rozilik so‘rang: bola uchun ota-onasi hal qiladi. Natija sharoitga bog‘liq bo‘lgan bo‘lsa, uni ham ayting. «Yarim yil, haftasiga uch marta mashg‘ulot» degan gap hammaga shu natijani va’da qilishdan halolroq.',
       ],
       en: [
         'Put the rules of your look on one page: colours, fonts, light in photos, length of captions. Then somebody new can make a cover in ten minutes. Check it on a phone, scaled down and in dark mode. And make sure that you have the rights to the font, the music and other people’s pictures.',
@@ -64,8 +64,8 @@ export default transposeOverlay({
         'Не всякую музыку из приложения можно ставить в рекламу: у бизнес-аккаунтов свои правила. Оплаченное упоминание помечайте. И не снимайте детей без согласия родителей, даже если в кадре только спины на футбольном поле.',
       ],
       uz: [
-        'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: xuk, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, u yerda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta xuk suratga oling va omadlisini shablon qilib qoldiring.',
-        'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Kimdir sizni pulga tavsiya qilsa, buni reklama deb belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
+        'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: xuk, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, chetda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta xuk suratga oling va omadlisini shablon qilib qoldiring.',
+        'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Kimdir sizni pul evaziga tavsiya qilsa, buni reklama deb belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
       ],
       en: [
         'Sketch a storyboard before you film: hook, one idea, resolution, call to action. Two ideas are two videos. Keep text away from the edges of the screen, where the buttons are. Don’t watch the likes but the share who finish, the average watch time, saves and sends. Film three hooks for one plot, and keep the winner as a template.',
@@ -74,11 +74,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Считайте не просто цену подписчика. Важнее, сколько из них осталось через месяц и сколько дошло до покупки. Розыгрыш телефона приведёт охотников за призами: они промолчат и уйдут, а просмотры на подписчика упадут. С ботами то же самое, только они не уходят.',
+        'Считайте не просто цену подписчика. Важнее, сколько людей осталось через месяц и сколько дошло до покупки. Розыгрыш телефона приведёт охотников за призами: они промолчат и уйдут, а просмотры на подписчика упадут. С ботами то же самое, только они не уходят.',
         'Перед посевом изучите канал: сколько людей видят посты, о чём пишут в комментариях, ровно ли он рос. Закреп и описание — ваша входная страница, обновляйте их. Каждому посеву дайте свою ссылку, и через месяц станет видно, откуда пришли те, кто читает и покупает, а не просто те, кто подписался.',
       ],
       uz: [
-        'Faqat bitta obunachi narxini hisoblamang. Ularning qanchasi bir oydan keyin qolgani va qanchasi xaridgacha yetgani muhimroq. Telefon o‘ynalsa, sovrin ovchilari keladi: ular jim turadi, keyin ketadi, bitta obunachiga to‘g‘ri keladigan ko‘rilish esa tushadi. Botlar bilan ham shu ahvol, faqat ular ketmaydi.',
+        'Faqat obunachi narxiga qaramang. Obunachilarning qanchasi bir oydan keyin qolgani va qanchasi xaridgacha yetgani muhimroq. Telefon sovringa qo‘yilsa, sovrin ovchilari keladi: ular jim turadi, keyin ketadi, bitta obunachiga to‘g‘ri keladigan ko‘rilish esa tushadi. Botlar bilan ham shu ahvol, faqat ular ketmaydi.',
         'Seeding oldidan kanalni o‘rganing: postini necha kishi ko‘radi, izohlarda nima yozishadi, bir tekis o‘sganmi. Qadalgan post va kanal tavsifi — sizning kirish sahifangiz, ularni yangilab turing. Har bir seedingga alohida havola bering: bir oydan keyin shunchaki obuna bo‘lganlar emas, o‘qiydigan va sotib oladiganlar qayerdan kelgani bilinadi.',
       ],
       en: [
@@ -88,7 +88,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Посчитайте ER двумя способами. По охвату (лайки, комментарии, сохранения и репосты на сто увидевших) видно качество поста. По подписчикам — насколько живёт весь аккаунт. Сравнивайте себя с собой месяц назад и с соседями похожего размера, а не с чужими рекордами. И смотрите на глубину: сохранение и вопрос весят больше, чем один смайлик.',
+        'Посчитайте ER двумя способами. По охвату (лайки, комментарии, сохранения и репосты на сто увидевших) видно качество поста. По подписчикам — насколько жив весь аккаунт. Сравнивайте себя с собой месяц назад и с соседями похожего размера, а не с чужими рекордами. И смотрите на глубину: сохранение и вопрос весят больше, чем один смайлик.',
         'Опубликуйте правила общения и решите, кто за ними следит. На публичную критику отвечайте по шагам: поблагодарите за сигнал, уточните, что случилось, скажите, что сделаете и когда. Если нужны номер заказа или личные данные, продолжайте в личных сообщениях.',
       ],
       uz: [
@@ -106,12 +106,12 @@ export default transposeOverlay({
         'Заканчивайте отчёт решением: что усилить, что бросить, что проверить. Запомните обычный уровень и сравнивайте равные периоды. Перед 8 Марта цветы продаются и без ваших стараний. У маленького аккаунта числа скачут, так что смотрите на несколько недель сразу.',
       ],
       uz: [
-        'Hamma ham havolani bosmaydi yoki promokodni eslab qolmaydi. «Bizni qayerdan bildingiz?» degan savol qo‘shing va chatdagi xabarlarni sanang. «Oxirgi klik» modeli savdoni xaridorni oxirgi bo‘lib olib kelganga yozadi. Odam bir oy Reels videolaringizni ko‘radi, keyin sizni qidiruvdan topadi, savdo esa qidiruv hisobiga yoziladi. Shuning uchun nomingizni ko‘proq qidirishyaptimi va saytga to‘g‘ridan to‘g‘ri kirishyaptimi, kuzatib boring.',
-        'Hisobotni qaror bilan tugating: nimani kuchaytirish, nimani tashlash, nimani tekshirish kerak. Odatdagi darajani belgilab oling va teng davrlarni solishtiring. 8-mart oldidan gul siz urinmasangiz ham sotiladi. Kichik akkauntda sonlar sakrab turadi, shuning uchun birdaniga bir necha haftaga qarang.',
+        'Hamma ham havolani bosmaydi yoki promokodni eslab qolmaydi. «Bizni qayerdan bildingiz?» degan savol qo‘shing va chatdagi xabarlarni sanang. «Oxirgi klik» modelida savdo xaridorni oxirgi bo‘lib olib kelgan kanalga yoziladi. Odam bir oy Reels videolaringizni ko‘radi, keyin sizni qidiruvdan topadi, savdo esa qidiruv hisobiga yoziladi. Shuning uchun nomingizni ko‘proq qidirishyaptimi va saytga to‘g‘ridan to‘g‘ri kirishyaptimi, kuzatib boring.',
+        'Hisobotni qaror bilan tugating: nimani kuchaytirish, nimani tashlash, nimani tekshirish kerak. Odatdagi darajani belgilab oling va teng davrlarni solishtiring. 8-mart oldidan siz urinmasangiz ham gul sotiladi. Kichik akkauntda sonlar sakrab turadi, shuning uchun birdaniga bir necha haftaga qarang.',
       ],
       en: [
         'Not everybody taps a link or remembers a promo code. Add the question “How did you hear about us?” and count the messages in your chats. Last-click attribution gives a sale to whatever brought the buyer last. Somebody watches your Reels for a month, then finds you through a search, and the search gets the credit. So watch whether more people search for your name or come straight to your site.',
-        'End a report with a decision: what to do more of, what to drop, what to test. Know your usual level, and compare periods of equal length. Before 8 March, flowers sell without any effort of yours. A small account’s figures jump about, so look at several weeks together.',
+        'End a report with a decision: what to do more of, what to drop, what to test. Know your usual level, and compare periods of equal length. Before 8 March, flowers sell without any effort on your part. A small account’s figures jump about, so look at several weeks together.',
       ],
     },
     {
@@ -153,7 +153,7 @@ export default transposeOverlay({
       ],
       en: [
         'Watch two figures: how many minutes people wait for a first reply, and what share of messages you answered. A CRM and Meta’s business tools show both. Leave common questions to a chatbot, but let it call a person in time. A script is something to lean on, not a text to paste.',
-        'Work out conversion step by step: wrote to you, got an offer, asked for a bill, paid. If many disappear after the price, look at the offer. If they disappear after the bill, perhaps it’s awkward to pay.',
+        'Work out conversion step by step: wrote to you, got an offer, asked for a bill, paid. If many disappear after the price, look at the offer. If they disappear after the bill, perhaps paying is inconvenient.',
       ],
     },
     {
@@ -167,7 +167,7 @@ export default transposeOverlay({
       ],
       en: [
         'The first hours decide a lot. Platforms look at whether people finish a post and respond to it, and judge from that whom to show it to next. So put most of your work into the first seconds of a video and the first line of a caption, and stay around after publishing.',
-        'Compare posts by ER from reach, or the winner will be whichever was lucky with impressions. Keep a log: date, subject, hook, reach, ER, enquiries. After a few months it will show what works for your own audience, not in other people’s articles.',
+        'Use ER by reach to compare posts, or the winner will be whichever was lucky with impressions. Keep a log: date, subject, hook, reach, ER, enquiries. After a few months it will show what works for your own audience, not in other people’s articles.',
       ],
     },
   ],

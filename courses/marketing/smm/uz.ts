@@ -22,7 +22,7 @@ const foundations = makeUnit(
         'Har bir tarmoqning kuchli tomoni bor. Instagram — chiroyli surat, Reels va Stories, Telegram — kanal va yozishma, TikTok — qisqa video, YouTube — uzun video va Shorts, Facebook — guruhlar. Mijozlaring o‘tirgan bir-ikkitasidan boshla: hammasiga kuching yetmaydi.',
       ],
       `Metro yonidagi qahvaxona:
-Instagram: shirinliklar va barista olgan Reels
+Instagram: shirinliklar, barista olgan Reels
 Telegram: kun menyusi va oldindan buyurtma
 TikTok: hozircha yo‘q, mijozlar u yerda kam`,
       [
@@ -48,7 +48,7 @@ TikTok: hozircha yo‘q, mijozlar u yerda kam`,
           'Beshta tarmoqqa besh xil post kerak, Temurning esa qozoni olovda turibdi. Ofisdagilar o‘qiydigan bitta tirik sahifa beshta bo‘sh sahifadan ko‘p sotadi.',
         ),
         makeChoice(
-          'Futbol maktabi o‘yinlarni boshidan oxirigacha, bir yarim soatdan suratga oladi. Ota-onalarga ularni qayerda ko‘rish eng qulay?',
+          'Futbol maktabi o‘yinlarni boshidan oxirigacha videoga oladi, har biri bir yarim soat. Ota-onalarga ularni qayerda ko‘rish eng qulay?',
           ['YouTube', 'Instagram', 'Telegram', 'TikTok'],
           0,
           'Uzun videoning joyi — YouTube. TikTok va Instagramda qisqa videolar kutiladi, Telegramdagi kanal esa yangiliklarga mosroq.',
@@ -64,7 +64,7 @@ TikTok: hozircha yo‘q, mijozlar u yerda kam`,
           [
             'Oyiga sinov mashg‘ulotiga 25 kishi yozilishi',
             '10 murojaatning 9 tasiga bir soatda javob berish',
-            'Tarmoqdan kelgan murojaat 40 000 so‘mdan oshmasligi',
+            'Tarmoqdan kelgan murojaat narxi 40 000 so‘mdan oshmasligi',
             'Kanalda ota-onalar bilan iliq munosabat',
           ],
           [0, 1, 2],
@@ -83,7 +83,7 @@ B auditoriya: o‘smirlar, 12–16 yosh. O‘yin va do‘stlar muhim
 Maktabning farqi: maydonga hamma tushadi`,
       [
         makeChoice(
-          'Malika sovun pishiradi. O‘ttizta xaridor unga nima kerakligini aytdi: birovga sovg‘a, birovga quruq teri uchun sovun. Endi u nima qilsin?',
+          'Malika sovun pishiradi. O‘ttizta xaridor o‘ziga nima kerakligini aytdi: birovga sovg‘a, birovga quruq teri uchun sovun. Endi u nima qilsin?',
           ['Ularni segmentlarga ajratsin', 'Xaridorlardan so‘rab chiqsin', 'Pozitsiyalashni o‘ylab topsin', 'Kontent-reja tuzsin'],
           0,
           'Sovg‘a va quruq teri — sotib olishning ikki xil sababi. Guruhlar aniq bo‘lsa, bittasini tanlab, aynan unga muhim farqni topsa bo‘ladi. Reja oxirida tuziladi.',
@@ -149,13 +149,13 @@ Ya: o‘yindan oldin nima yeyish kerak (foydali)`,
           [
             ['Oshni quritmay qanday isitish mumkin', 0],
             ['Oshga no‘xat solinadimi? Ovoz ber', 1],
-            ['Ertaga 40 porsiya qoldi, 10:00 gacha yozil', 2],
+            ['Ertangi kunga 40 porsiya qoldi, 10:00 gacha yozil', 2],
             ['Guruch nega ivitiladi: uchta sabab', 0],
           ],
           'Foydali post o‘rgatadi, jalb qiluvchi post javob kutadi, sotuvchisi esa buyurtma.',
         ),
         makeInput(
-          'Lola oyiga 20 ta post chiqaradi, shundan 4 tasi sotuvchi. Bu necha foiz? Faqat sonni yoz',
+          'Lola oyiga 20 ta post chiqaradi, shundan 4 tasi sotuvchi post. Bu necha foiz? Faqat sonni yoz',
           ['20'],
           '4 / 20 = 20 %, bundan ko‘pi o‘quvchini bezdiradi. Qolgan 16 ta post odamni keyingi guldastagacha kanalda ushlab turadi.',
           'necha foiz',
@@ -187,7 +187,7 @@ Ya: o‘yindan oldin nima yeyish kerak (foydali)`,
     makeLesson(
       'Uslub va hikoyalar',
       [
-        'Brend nomi o‘qilmasdan oldin taniladi: postdan postga o‘zgarmaydigan rang, shrift va muqovadan. Surat ham tayyor fotobankdan emas, o‘zingniki bo‘lsin. Sovun ko‘pigiga botgan qo‘l bu sovunni umrida ko‘rmagan modeldan ko‘ra ishonarliroq.',
+        'Brendni nomini o‘qimasdanoq tanib olishadi: postdan postga o‘zgarmaydigan rang, shrift va muqovadan. Surat ham tayyor fotobankdan emas, o‘zingniki bo‘lsin. Sovun ko‘pigiga botgan qo‘l bu sovunni umrida ko‘rmagan modeldan ko‘ra ishonarliroq.',
         'Hikoya oxirigacha o‘qiladi, reklama esa o‘tkazib yuboriladi. Hikoyaga qahramon, muammo, yo‘l va natija kerak. «Murabbiylarimiz eng zo‘ri» — hikoya emas. Jasur o‘yinni orzu qilib, besh daqiqada charchab qolgan bo‘lsa-chi? Oxiri nima bo‘lganini bilging keladi.',
       ],
       `Jasurning hikoyasi
@@ -322,7 +322,7 @@ ERR: 200 / 500 × 100 = 40 %`,
           'necha foiz',
         ),
         makeMulti(
-          'Futbol maktabi kanalini ko‘proq ota-ona o‘qisin, deydi. Nima yordam beradi?',
+          'Futbol maktabi o‘z kanalini ko‘proq ota-ona o‘qishini istaydi. Nima yordam beradi?',
           [
             'Shu tumanda o‘qiladigan kanalda seeding',
             'Bolalar shifokorining kanali bilan o‘zaro PR',
@@ -365,7 +365,7 @@ ERR: 200 / 500 × 100 = 40 %`,
     makeLesson(
       'Faollik',
       [
-        'Faollik, ya’ni ER (Engagement Rate), postni ko‘rgan yuz kishiga nechta harakat to‘g‘ri kelishini aytadi. Layk, izoh, saqlash va ulashishlarni qo‘sh, qamrovga bo‘l va 100 ga ko‘paytir. Jonli javob algoritmga belgi: postni yana kimgadir ko‘rsatsa bo‘ladi. Ba’zan obunachilar soniga bo‘lishadi, shuning uchun faqat bir xil hisoblanganini solishtir.',
+        'Faollik, ya’ni ER (Engagement Rate), postni ko‘rgan yuz kishiga nechta harakat to‘g‘ri kelishini aytadi. Layk, izoh, saqlash va ulashishlarni qo‘sh, qamrovga bo‘l va 100 ga ko‘paytir. Jonli javob algoritmga belgi: postni yana kimgadir ko‘rsatsa bo‘ladi. Ba’zan qamrovga emas, obunachilar soniga bo‘lishadi, shuning uchun faqat bir xil hisoblanganini solishtir.',
         'Odam qiladigan ish topilsa, faollik oshadi: so‘rovnoma, savol, halol tanlov, izohga javob. Achchiq gap yozganga ham javob ber, xotirjam va aniq: uni hamma o‘qiydi. Hamjamiyat esa obunachilar faqat sen bilan emas, o‘zaro gaplashganda boshlanadi.',
       ],
       `Qamrov: 500
@@ -397,7 +397,7 @@ ER: 40 / 500 × 100 = 8 %`,
         makeChoice(
           'Futbol maktabi kanali atrofida hamjamiyat paydo bo‘lganini nimadan bilsa bo‘ladi?',
           [
-            'Ota-onalar kim kimni olib borishini kelishadi',
+            'Ota-onalar kim kimni olib borishini kelishib oladi',
             'Ota-onalar mavsum uchun murabbiyga rahmat aytadi',
             'Ota-onalar yangi forma rangiga ovoz beradi',
             'Ota-onalar murabbiyga talashib javob yozadi',
@@ -485,7 +485,7 @@ Telegram kanal promokodi: TGSTART`,
   [
     'Video ko‘riladimi, xuk hal qiladi',
     'Seeding chaqiradi, qadalgan post kutadi',
-    'ER — har yuz tomoshabinga harakatlar',
+    'ER — yuz tomoshabinga nechta harakat',
     'Buyurtma qayerdanligini belgi aytadi',
   ],
 );
@@ -496,7 +496,7 @@ const strategy = makeUnit(
     makeLesson(
       'Blogerda reklama',
       [
-        'Blogerni obunachilari nechtaligiga emas, ular kim ekaniga qarab tanla. Statistikasini so‘ra: shaharlar, yosh, oxirgi postlar qamrovi. Toshkentdagi futbol maktabiga butun dunyoda million obunachisi bor xonandadan ko‘ra 4 000 obunachili mahalliy ona foydaliroq. Obunachilar birdan ko‘paysa, izohlar bir xil «Zo‘r!» bo‘lsa, qamrov esa kichkina bo‘lsa, bu soxta auditoriya.',
+        'Blogerni obunachilari nechtaligiga emas, ular kim ekaniga qarab tanla. Statistikasini so‘ra: shaharlar, yosh, oxirgi postlar qamrovi. Toshkentdagi futbol maktabiga butun dunyoda million obunachisi bor xonandadan ko‘ra 4 000 obunachili mahalliy ona foydaliroq. Obunachilar to‘satdan ko‘paysa, izohlar bir xil «Zo‘r!» bo‘lsa, qamrov esa kichkina bo‘lsa, bu soxta auditoriya.',
         'Hammasini yozma kelishib ol: format, muddat, asosiy fikr, «reklama» belgisi va post chiqishidan oldin ko‘rib chiqish. Savdoni belgili havola va shaxsiy promokod ko‘rsatadi. Post narxini to‘lovlar soniga bo‘lsang, bitta mijoz qanchaga tushganini bilasan: 1 000 000 so‘m va 5 ta to‘lov — har biri 200 000 dan.',
       ],
       undefined,
@@ -529,7 +529,7 @@ const strategy = makeUnit(
             'Yangi postsiz, bir kechada 10 000 obunachi qo‘shilgan',
             'Har bir post ostida faqat «Zo‘r!» va «Gap yo‘q!»',
             'Obunachi 90 000 ta, videoni esa 300 kishi ko‘radi',
-            'Obunachilar qaysi sovun terini quritishini bahslashadi',
+            'Obunachilar qaysi sovun terini quritishi haqida bahslashadi',
           ],
           [0, 1, 2],
           'Bot teri haqida bahslashmaydi. Mavzuga oid bahs — tirik odamlar belgisi, Malikaga aynan ular kerak.',
@@ -572,7 +572,7 @@ const strategy = makeUnit(
       'Shikoyat va inqiroz',
       [
         'Shikoyatga hamma ko‘radigan joyda va tez javob ber: ish vaqtida bir soat ichida hech bo‘lmasa «ko‘rib chiqyapmiz» deb yoz. Muammoni tan ol, ayb senda bo‘lsa, uzr so‘ra va yechimni shaxsiy yozishmada davom ettir. Hal bo‘lgach, shikoyat ostiga yozib qo‘y. O‘chirilgan izoh ko‘pincha skrinshot bo‘lib qaytadi, janjalni esa bo‘lajak mijozlar o‘qiydi.',
-        'Bir narsadan birdan ko‘p odam shikoyat qilsa, bu inqiroz. Reklama va tayyor postlarni to‘xtat, nima bo‘lganini aniqla, uni bir marta ochiq aytib ber, savollarga esa bir kishi javob bersin. Kanal qoidalarini oldindan e’lon qil: ular bo‘yicha spam va haqorat o‘chiriladi, tanqid emas.',
+        'Bir narsadan to‘satdan ko‘pchilik shikoyat qilsa, bu inqiroz. Reklama va tayyor postlarni to‘xtat, nima bo‘lganini aniqla, uni bir marta ochiq aytib ber, savollarga esa bir kishi javob bersin. Kanal qoidalarini oldindan e’lon qil: ular bo‘yicha spam va haqorat o‘chiriladi, tanqid emas.',
       ],
       undefined,
       [
@@ -588,7 +588,7 @@ const strategy = makeUnit(
           'Muammo hammaning oldida tan olindi va darrov yechim taklif qilindi. Mehmon ta’mdan emas, kutishdan shikoyat qildi. Faqat shaxsiy xabarda javob berilsa, boshqalar shikoyat va jimlikni ko‘radi.',
         ),
         makeTrueFalse(
-          'Xaridor singan sovun suratini qo‘ydi. Malika izohni sekin o‘chirib tashlasa, masala yopiladi.',
+          'Xaridor singan sovun suratini qo‘ydi. Malika izohni indamay o‘chirib tashlasa, masala yopiladi.',
           false,
           'Sovun hamon siniq, xaridorning jahli esa ikki barobar. Katta ehtimol bilan u yana yozadi, endi skrinshot bilan.',
         ),
@@ -608,7 +608,7 @@ const strategy = makeUnit(
             ['Guldasta ikki soat kechikdi', 'uzr so‘rab, yetkazish pulini qaytaradi'],
             ['Kimdir obunachilarni haqorat qilyapti', 'kanal qoidasi bo‘yicha izohni o‘chiradi'],
             ['Odam guldasta narxini adashtirdi', 'to‘g‘ri narxni muloyim aytadi'],
-            ['Bir soatda so‘ligan atirgulga o‘nta shikoyat', 'reklamani to‘xtatib, gullarni tekshiradi'],
+            ['So‘ligan atirgulga bir soatda o‘nta shikoyat', 'reklamani to‘xtatib, gullarni tekshiradi'],
           ],
           'O‘z xatosi, trol, anglashilmovchilik va inqiroz — to‘rt xil dard, davosi ham har xil.',
         ),
@@ -624,7 +624,7 @@ const strategy = makeUnit(
           'Ochiq tushuntirish, narx yoqmasa ham, bahsni bosadi. O‘chirish, har xil javob va quvnoq reklama esa olovga moy sepadi.',
         ),
         makeChoice(
-          'Qahvaxona kanalidan kazino reklamasi o‘chirildi. Egasi norozi: «Bu taqiqni hozirgina o‘ylab topdingiz!» Unga nimani ko‘rsatgan ma’qul?',
+          'Qahvaxona kanalidan kazino reklamasi o‘chirildi. Uni yozgan odam norozi: «Bu taqiqni hozirgina o‘ylab topdingiz!» Unga nimani ko‘rsatgan ma’qul?',
           ['Bahorda e’lon qilingan qoidalarni', 'Bugun yangilangan qoidalarni', 'Boshqa obunachilarning shikoyatlarini', 'Qimor o‘yinlarining zararini'],
           0,
           'Qoida janjaldan oldin bor edi, uni o‘ch olish deb bo‘lmaydi. Qoidalar shuning uchun oldindan e’lon qilinadi.',
@@ -669,7 +669,7 @@ const strategy = makeUnit(
         makeTrueFalse(
           'Sovun surati ostida narxini so‘rashdi. «Directga yozdik» degan javob izohda narx aytishdan ko‘ra ko‘proq xaridor olib keladi.',
           false,
-          'Izohdagi narxni so‘rashga tortingan odam ham ko‘radi. Yashirin narx deb yozadiganlar esa kam.',
+          'Izohdagi narxni so‘rashga tortingan odam ham ko‘radi. Narx yashirin bo‘lsa, yozadiganlar kam.',
         ),
         makeMulti(
           'Futbol maktabiga Directda, Telegramda yozishadi va qo‘ng‘iroq qilishadi. Murojaatlarni yo‘qotmaslikka nima yordam beradi?',
@@ -695,7 +695,7 @@ const strategy = makeUnit(
             ['CRM', 'kim nimani qachon olganini eslab turadi'],
             ['Tez javob', 'yetkazish haqidagi tayyor matnni qo‘yadi'],
             ['Avtojavob', 'tungi uchda mehmonga javob beradi'],
-            ['Qadalgan post', 'menyuni so‘ramasidan oldin ko‘rsatadi'],
+            ['Qadalgan post', 'menyuni so‘rashmasdan oldin ko‘rsatadi'],
           ],
           'Tez javobni joyida o‘tirgan odam yuboradi. Avtojavob esa odamsiz ketadi.',
         ),
@@ -704,7 +704,7 @@ const strategy = makeUnit(
     makeLesson(
       'Kontentni sinab ko‘ramiz',
       [
-        'Har bir savolning o‘z metrikasi bor. Yangi odamlar seni bildimi — qamrov. Post foydalimi — saqlash va ulashish. Video qiziqmi — oxirigacha ko‘rganlar ulushi. Sotib olishmoqchimi — klik va murojaat. Sonni emas, qamrovdagi ulushni solishtir: 1 000 kishiga 50 ta saqlash (5 %) 4 000 kishiga 80 tadan (2 %) yaxshi.',
+        'Har bir savolning o‘z metrikasi bor. Yangi odamlar seni bildimi — qamrov. Post foydalimi — saqlash va ulashish. Video qiziqmi — oxirigacha ko‘rganlar ulushi. Sotib olishmoqchimi — klik va murojaat. Sonni emas, qamrovdagi ulushni solishtir: 1 000 kishiga 50 ta saqlash (5 %) 4 000 kishiga 80 ta saqlashdan (2 %) yaxshi.',
         'Sinovda bitta narsani, masalan, muqovani o‘zgartir va bir nechta postni solishtir: bitta-ikkitasi tasodifan omadli chiqishi mumkin. Murojaat keltiradigan ruknlarni ko‘proq chiqar. Ruknga layk bosib, hech narsa so‘rashmasa, unda mahsulotni ko‘rsat, chaqiriq qo‘sh va boshqa ruknlar bilan murojaatiga qarab solishtir.',
       ],
       undefined,
@@ -737,7 +737,7 @@ const strategy = makeUnit(
           'foiz',
         ),
         makeChoice(
-          'Lola video qaysi muqova bilan oxirigacha ko‘proq ko‘rilishini sinayapti: guldastami yoki odam yuzi. Ikki guruh video nimasi bilan farq qilsin?',
+          'Lola video qaysi muqova bilan oxirigacha ko‘proq ko‘rilishini sinayapti: guldastami yoki odam yuzimi. Ikki guruh video nimasi bilan farq qilsin?',
           ['Faqat muqovasi bilan', 'Faqat musiqasi bilan', 'Faqat chiqish soati bilan', 'Muqovasi va musiqasi bilan'],
           0,
           'Musiqa ham o‘zgarsa, qaysi biri ishlaganini bilmaysan. Muqovaga baho berish uchun qolgani bir xil tursin.',
@@ -759,7 +759,7 @@ const strategy = makeUnit(
             'Bolalar bilan ham, ularsiz ham yana post chiqarish',
             'Faqat bolalar ko‘ringan postlarni ko‘paytirish',
             'To‘rttasidan qaysi birida layk ko‘pligini solishtirish',
-            'Buni unutish: murojaatlar tasodifan mos kelgan',
+            'Buni unutish: murojaatlar tasodifan ko‘p kelgan',
           ],
           0,
           'Qoidaga ham, unutishga ham to‘rtta post kamlik qiladi. Unisidan ham, bunisidan ham kerak: faqat bolalarni ko‘rsataversang, solishtiradigan narsa qolmaydi.',
