@@ -33,7 +33,7 @@ export default transposeOverlay({
     {
       ru: [
         'Развилка: если идёт дождь — берём зонт, иначе — кепку. «Если» пишут `if`, «иначе» — `else`. Между ними бывает `elif`, «иначе если». Программа идёт только по одной дороге.',
-        'Два знака `==` спрашивают: «Равны?» Один `=` просто кладёт значение в коробку. Знак `>` — «больше», а `>=` — «больше или столько же». Слово `and` значит «и то, и другое сразу».',
+        'Два знака `==` спрашивают: «Равны?» Один `=` просто кладёт значение в коробку. Знак `>` — «больше», а `>=` — «больше или столько же». Слово `and` значит «и то и другое сразу».',
       ],
       uz: [
         'Yo‘l ikkiga bo‘lindi: yomg‘ir yog‘sa, soyabon olasan, yog‘masa, shapka kiyasan. «Agar» — `if`, «aks holda» — `else`. Orasida `elif` ham bo‘ladi: «aks holda, agar». Dastur faqat bitta yo‘ldan yuradi.',
@@ -75,7 +75,7 @@ export default transposeOverlay({
     {
       ru: [
         'Функция — кнопка, которая запускает много команд. `def say_hi(name):` создаёт кнопку, `say_hi("Лола")` нажимает на неё. А вместо `name` встанет то, что ты передашь: «Лола».',
-        '`return` отдаёт результат, как продавец сдачу: его можно взять и считать дальше. `print` только показывает. А если отдавать нечего, получится `None` — «ничего». Звёздочка `*` значит «умножить».',
+        '`return` отдаёт результат, как продавец сдачу: с этим результатом можно считать дальше. `print` только показывает. А если отдавать нечего, получится `None` — «ничего». Звёздочка `*` значит «умножить».',
       ],
       uz: [
         'Funksiya — bir nechta buyruqni bajaradigan tugma. `def say_hi(name):` tugmani yaratadi, `say_hi("Lola")` uni bosadi. `name` o‘rniga esa sen bergan ism tushadi: «Lola».',
@@ -144,15 +144,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'JSON — это данные, записанные текстом. Их поймут и люди, и программы. Похоже на словарь, только вместо `True` пишут `true`, а вместо `None` — `null`. Записать можно числа, тексты и списки.',
+        'JSON — это данные, записанные текстом. Их поймут и люди, и программы. Похоже на словарь, только `True` и `False` пишут с маленькой буквы, а вместо `None` — `null`. Записать можно числа, тексты и списки.',
         'Это как письмо. `json.dumps` кладёт данные в конверт, и получается текст. `json.loads` открывает конверт, и данные снова у тебя.',
       ],
       uz: [
-        'JSON — matn qilib yozilgan ma’lumot. Uni odam ham, dastur ham o‘qiydi. Lug‘atga o‘xshaydi, faqat `True` o‘rniga `true`, `None` o‘rniga `null` yoziladi. Son, matn va ro‘yxat saqlasa bo‘ladi.',
+        'JSON — matn qilib yozilgan ma’lumot. Uni odam ham, dastur ham o‘qiydi. Lug‘atga o‘xshaydi, faqat `True` va `False` kichik harf bilan, `None` esa `null` deb yoziladi. Son, matn va ro‘yxat saqlasa bo‘ladi.',
         'Bu xat yozishga o‘xshaydi. `json.dumps` ma’lumotni konvertga soladi, matn chiqadi. `json.loads` konvertni ochadi, ma’lumot yana qo‘lingda.',
       ],
       en: [
-        'JSON is data written as text. People can read it, and so can programs. It looks like a dictionary, but `True` is written `true`, and `None` is written `null`. You can store numbers, text and lists in it.',
+        'JSON is data written as text. People can read it, and so can programs. It looks like a dictionary, but `True` and `False` start with a small letter, and `None` is written `null`. You can store numbers, text and lists in it.',
         'It’s like sending a letter. `json.dumps` puts your data into an envelope, and you get text. `json.loads` opens the envelope, and you have your data back.',
       ],
     },
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Напишешь `Learner("Лола")` — и родится новый ученик. В этот миг сам срабатывает метод `__init__`. А `self` — это «я»: тот самый ученик, чей метод позвали.',
       ],
       uz: [
-        'Klass — uy chizmasi, undan ko‘p uy qursa bo‘ladi. Har bir uy — obyekt. `Learner` chizmasidan o‘quvchilar chiqadi: har birining ismi, bali va ball qo‘shadigan `learn` metodi bor.',
+        'Klass — uy chizmasi, u bo‘yicha istagancha uy qursa bo‘ladi. Har bir uy — obyekt. `Learner` chizmasidan o‘quvchilar chiqadi: har birining ismi, bali va ball qo‘shadigan `learn` metodi bor.',
         '`Learner("Lola")` deb yozsang, o‘quvchi tug‘iladi. Shu payt `__init__` metodi o‘zi ishlaydi. `self` esa «men» degani: metodi chaqirilgan o‘sha o‘quvchi.',
       ],
       en: [
@@ -172,7 +172,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Представь конвейер: числа едут по одному, и с каждым делают одно и то же. `[n * 2 for n in nums]` удвоит все числа и сложит их в новый список. Старый не изменится.',
+        'Представь конвейер: числа едут по одному, и с каждым делают одно и то же. `[n * 2 for n in nums]` удвоит все числа и положит их в новый список. Старый не изменится.',
         'В конце можно поставить контролёра: `if n > 0` пропустит только числа больше нуля. Ещё помогут `sum` — сложить все, `len` — посчитать, сколько их, `max` и `min` — найти самое большое и самое маленькое.',
       ],
       uz: [
@@ -214,21 +214,21 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Модуль `datetime` — это календарь. `date(2026, 9, 1)` — листок с датой, на экране он выглядит так: 2026-09-01. Вычти сегодняшний день из дня рождения и узнаешь, сколько осталось ждать.',
+        'Модуль `datetime` — это календарь. `date(2026, 9, 1)` — листок с датой, на экране он выглядит так: 2026-09-01. Вычти сегодняшний день из следующего дня рождения и узнаешь, сколько осталось ждать.',
         'Неделя — это промежуток, `timedelta(days=7)`, и его можно прибавить к дате. А `strftime` записывает дату текстом: `%d` — это день, `%m` — месяц, `%Y` — год.',
       ],
       uz: [
-        '`datetime` moduli — taqvim. `date(2026, 9, 1)` — sana yozilgan varaq, ekranda u 2026-09-01 bo‘lib chiqadi. Tug‘ilgan kuningdan bugungi kunni ayirsang, necha kun qolganini bilasan.',
+        '`datetime` moduli — taqvim. `date(2026, 9, 1)` — sana yozilgan varaq, ekranda u 2026-09-01 bo‘lib chiqadi. Keyingi tug‘ilgan kuningdan bugungi kunni ayirsang, necha kun qolganini bilasan.',
         'Bir hafta — muddat, `timedelta(days=7)`, uni sanaga qo‘shsa bo‘ladi. `strftime` esa sanani matn qilib yozadi: `%d` — kun, `%m` — oy, `%Y` — yil.',
       ],
       en: [
-        'The `datetime` module is a calendar. `date(2026, 9, 1)` is a page with a date on it, and on the screen it looks like this: 2026-09-01. Take today away from your birthday to see how many days are left.',
+        'The `datetime` module is a calendar. `date(2026, 9, 1)` is a page with a date on it, and on the screen it looks like this: 2026-09-01. Take today away from your next birthday to see how many days are left.',
         'A week is a stretch of time, `timedelta(days=7)`, and you can add it to a date. `strftime` writes a date as text: `%d` is the day, `%m` the month and `%Y` the year.',
       ],
     },
     {
       ru: [
-        'Звёздочка — это мешок: в `*args` поместится сколько угодно значений. Мешок с двумя звёздочками собирает значения с именами, в словарь. А при вызове звёздочка высыпает всё из списка.',
+        'Звёздочка — это мешок: в `*args` поместится сколько угодно значений. Мешок с двумя звёздочками собирает в словарь значения с именами. А при вызове звёздочка высыпает всё из списка.',
         'Значение по умолчанию — запасное: `name="друг"` выручит, если имя не передали. Только не делай запасным пустой список `[]`: он один на все вызовы, и старые вещи в нём остаются.',
       ],
       uz: [
@@ -286,40 +286,40 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Python — интерпретируемый язык с динамической типизацией: код превращается в байт-код и сразу выполняется, а тип есть у значения, но не у имени. Принципы языка покажет `import this`. Оформление описано в PEP 8: отступ в четыре пробела, имена вида `total_price`. Код по этим правилам приведёт в порядок `ruff format`.',
+        'Python — интерпретируемый язык с динамической типизацией: код превращается в байт-код и сразу выполняется, а тип есть у значения, но не у имени. Принципы языка покажет `import this`. Оформление описано в PEP 8: отступ в четыре пробела, имена вида `total_price`. Отступы и переносы строк приведёт в порядок `ruff format`, имена он не меняет.',
         'Блоки задаются отступами, поэтому не смешивайте пробелы и табуляцию: программа остановится с `TabError`. Для каждого проекта заводите своё окружение: `python -m venv .venv`. Тогда пакеты разных проектов не помешают друг другу.',
       ],
       uz: [
-        'Python — interpretator bilan ishlaydigan, turlari dinamik til: kod baytkodga aylanadi va darrov bajariladi, tur esa nomga emas, qiymatga tegishli. Tilning tamoyillarini `import this` ko‘rsatadi. Yozish qoidalari PEP 8 da: to‘rtta bo‘sh joy va `total_price` kabi nomlar. Kodni shu qoidaga `ruff format` keltiradi.',
+        'Python — interpretator bilan ishlaydigan, turlari dinamik til: kod baytkodga aylanadi va darrov bajariladi, tur esa nomga emas, qiymatga tegishli. Tilning tamoyillarini `import this` ko‘rsatadi. Yozish qoidalari PEP 8 da: to‘rtta bo‘sh joy va `total_price` kabi nomlar. Bo‘sh joy va qatorlarni `ruff format` tartibga soladi, nomlarga tegmaydi.',
         'Bloklar qator boshidagi bo‘sh joy bilan belgilanadi, shuning uchun uni tab bilan aralashtirmang: dastur `TabError` bilan to‘xtaydi. Har bir loyihaga alohida muhit oching: `python -m venv .venv`. Shunda loyihalarning paketlari bir-biriga xalaqit bermaydi.',
       ],
       en: [
-        'Python is interpreted and dynamically typed: code is turned into bytecode and run at once, and types belong to values, not to names. `import this` shows the language’s principles. PEP 8 is its style guide: indent by four spaces and write names like `total_price`. `ruff format` tidies your code to match.',
+        'Python is interpreted and dynamically typed: code is turned into bytecode and run at once, and types belong to values, not to names. `import this` shows the language’s principles. PEP 8 is its style guide: indent by four spaces and write names like `total_price`. `ruff format` tidies the layout to match, but leaves names alone.',
         'Indentation makes the blocks, so never mix spaces and tabs: the program stops with a `TabError`. Give every project an environment of its own with `python -m venv .venv`. That way the packages of one project can’t break another.',
       ],
     },
     {
       ru: [
-        'Переменная — это ссылка на объект. После `b = a` оба имени ведут к одному списку, и `b.append(1)` изменит его «для обоих». Независимую копию даст `a.copy()`. Числа, строки и кортежи неизменяемы, с ними такого не бывает.',
+        'Переменная — это ссылка на объект. После `b = a` оба имени ведут к одному объекту. Если это список, `b.append(1)` изменит его «для обоих». Независимую копию даст `a.copy()`. Числа, строки и кортежи неизменяемы, с ними такого не бывает.',
         'Тип значения покажет `type(x)`, а приводят его явно: `"5" + 1` — ошибка, `int("5") + 1` — нет. Дробные числа неточны: `0.1 + 0.2` не равно `0.3`. Деньги считайте в `Decimal` или в целых тийинах. Переменные называют `user_name`, константы — `MAX_SIZE`.',
       ],
       uz: [
-        'O‘zgaruvchi — obyektga havola. `b = a` dan keyin ikkala nom bitta ro‘yxatni ko‘rsatadi, `b.append(1)` esa uni ikkalasi uchun o‘zgartiradi. Alohida nusxani `a.copy()` beradi. Son, matn va kortej o‘zgarmaydi, ular bilan bunday bo‘lmaydi.',
+        'O‘zgaruvchi — obyektga havola. `b = a` dan keyin ikkala nom bitta obyektni ko‘rsatadi. U ro‘yxat bo‘lsa, `b.append(1)` uni «ikkalasi uchun» o‘zgartiradi. Alohida nusxani `a.copy()` beradi. Son, matn va kortej o‘zgarmaydi, ular bilan bunday bo‘lmaydi.',
         'Qiymatning turini `type(x)` ko‘rsatadi, uni o‘zingiz aylantirasiz: `"5" + 1` xato beradi, `int("5") + 1` esa yo‘q. Kasr sonlar aniq emas: `0.1 + 0.2` natijasi `0.3` ga teng chiqmaydi. Pulni `Decimal` bilan yoki butun tiyinda hisoblang. O‘zgaruvchi `user_name`, o‘zgarmas qiymat `MAX_SIZE` kabi yoziladi.',
       ],
       en: [
-        'A variable is a reference to an object. After `b = a` both names point to the same list, so `b.append(1)` changes it “for both”. For a separate copy, use `a.copy()`. Numbers, strings and tuples are immutable, so this can’t happen to them.',
+        'A variable is a reference to an object. After `b = a` both names point to the same object. If it’s a list, `b.append(1)` changes it “for both”. For a separate copy, use `a.copy()`. Numbers, strings and tuples are immutable, so this can’t happen to them.',
         '`type(x)` tells you a value’s type, but converting it is up to you: `"5" + 1` is an error, `int("5") + 1` isn’t. Floats are inexact: `0.1 + 0.2` doesn’t equal `0.3`. Keep money in `Decimal` or in whole tiyin. Write variables like `user_name` and constants like `MAX_SIZE`.',
       ],
     },
     {
       ru: [
         'Ложью считаются `False`, `None`, ноль и всё пустое: `""`, `[]`, `{}`. Поэтому вместо `len(items) > 0` пишут просто `if items:`. Сравнения можно сцеплять: `0 <= x < 10`. Короткий выбор помещается в выражение: `"да" if ok else "нет"`.',
-        'С пустым значением сравнивайте через `is None`: так проверяется сам объект. `and` и `or` ленивы: в `user and user.name` правая часть не вычисляется, если слева ложь. Разобрать значение по образцу с версии 3.10 помогает `match`.',
+        'На None проверяйте через `is None`: так сравнивается сам объект. `and` и `or` ленивы: в `user and user.name` правая часть не вычисляется, если слева ложь. Разобрать значение по образцу с версии 3.10 помогает `match`.',
       ],
       uz: [
         '`False`, `None`, nol va hamma bo‘sh narsa yolg‘on hisoblanadi: `""`, `[]`, `{}`. Shuning uchun `len(items) > 0` o‘rniga `if items:` deb yoziladi. Solishtirishlarni ulasa bo‘ladi: `0 <= x < 10`. Qisqa tanlov bitta ifodaga sig‘adi: `"ha" if ok else "yo‘q"`.',
-        'Bo‘sh qiymatni `is None` bilan tekshiring: shunda obyektning o‘zi solishtiriladi. `and` va `or` ortiqcha ish qilmaydi: `user and user.name` ichida chap tomon yolg‘on bo‘lsa, o‘ng tomon hisoblanmaydi. 3.10 versiyadan beri qiymatni namunaga qarab ajratadigan `match` bor.',
+        'Qiymat None ekanini `is None` bilan tekshiring: shunda obyektning o‘zi solishtiriladi. `and` va `or` ortiqcha ish qilmaydi: `user and user.name` ichida chap tomon yolg‘on bo‘lsa, o‘ng tomon hisoblanmaydi. 3.10 versiyadan beri qiymatni namunaga qarab ajratadigan `match` bor.',
       ],
       en: [
         '`False`, `None`, zero and anything empty count as false: `""`, `[]`, `{}`. So instead of `len(items) > 0` people write `if items:`. Comparisons can be chained: `0 <= x < 10`. A short choice fits into an expression: `"yes" if ok else "no"`.',
@@ -333,7 +333,7 @@ export default transposeOverlay({
       ],
       uz: [
         '`for` har qanday iterable obyektni aylanib chiqadi, indeks kamdan-kam kerak bo‘ladi. Qiymatni raqami bilan `enumerate(items)` beradi, ikki ro‘yxatdan juftlarni `zip(names, scores)` yasaydi. Faqat ro‘yxat yig‘adigan sikl o‘rniga comprehension yoziladi: `[x * 2 for x in items]`.',
-        'Aylanib chiqayotgan ro‘yxatingizni o‘zgartirmang: ba’zi elementlar tushib qoladi. Nusxasini, ya’ni `items[:]` ni aylaning yoki yangisini tuzing. Sikldan keyingi `else` bloki `break` ishlamagan bo‘lsa bajariladi, bu qidiruvda qulay. Menyu odatda ichidan chiqiladigan `while True` bilan yoziladi.',
+        'Aylanib chiqayotgan ro‘yxatingizni o‘zgartirmang: ba’zi elementlar tushib qoladi. Nusxasini, ya’ni `items[:]` ni aylanib chiqing yoki yangisini tuzing. Sikldan keyingi `else` bloki `break` ishlamagan bo‘lsa bajariladi, bu qidiruvda qulay. Menyu odatda `while True` bilan yoziladi, chiqish buyrug‘i esa sikl ichida turadi.',
       ],
       en: [
         '`for` works on any iterable, so you rarely need indexes. `enumerate(items)` gives you each value with its number, and `zip(names, scores)` pairs up two lists. A loop that only builds a list is better as a comprehension: `[x * 2 for x in items]`.',
@@ -346,7 +346,7 @@ export default transposeOverlay({
         'Ключ словаря должен быть хешируемым: строка, число, кортеж из них. `d.get("xp", 0)` не упадёт, если ключа нет, `d.items()` даёт пары. С версии 3.7 словарь помнит порядок вставки. Считать повторы удобно через `Counter`, группировать — через `defaultdict`.',
       ],
       uz: [
-        'Ro‘yxatdan indeks bilan olish yoki oxiriga qo‘shish — O(1), qiymatni qidirish yoki boshiga qo‘yish — O(n). `dict` va `set` ichida qidiruv o‘rtacha O(1), shuning uchun `x in items` tez-tez kerak bo‘lsa, to‘plam oling. `items.copy()` faqat ustki qatlamni, `copy.deepcopy()` hammasini nusxalaydi.',
+        'Ro‘yxatda elementni indeks bilan olish yoki oxiriga qo‘shish — O(1), qiymatni qidirish yoki boshiga qo‘yish — O(n). `dict` va `set` ichida qidiruv o‘rtacha O(1), shuning uchun `x in items` tez-tez kerak bo‘lsa, to‘plam oling. `items.copy()` faqat ustki qatlamni, `copy.deepcopy()` hammasini nusxalaydi.',
         'Lug‘at kaliti hashlanadigan qiymat bo‘ladi: matn, son yoki ulardan tuzilgan kortej. Kalit bo‘lmasa ham, `d.get("xp", 0)` xato bermaydi, `d.items()` juftlarni beradi. 3.7 versiyadan beri lug‘at qo‘shilgan tartibni saqlaydi. Takrorni `Counter` sanaydi, guruhlash uchun `defaultdict` bor.',
       ],
       en: [
@@ -357,7 +357,7 @@ export default transposeOverlay({
     {
       ru: [
         'Значение по умолчанию вычисляется один раз, вместе с `def`, поэтому вместо `items=[]` пишите `items=None`. Аргументы передают по месту или по имени, остальные собирают `*args` и `**kwargs`. Подсказки типов, `def area(w: int) -> int`, при запуске не проверяются.',
-        'Хорошая функция делает одно дело, понятно названа и описана в docstring: его покажет `help()`. Чистая функция зависит только от аргументов, её легко проверить. Имя Python ищет по порядку: в самой функции, во внешней, в модуле, среди встроенных. Слово `global` — повод перестроить код.',
+        'Хорошая функция делает одно дело, понятно названа и описана в docstring: его покажет `help()`. Чистая функция зависит только от аргументов, её легко проверить. Python ищет имя по порядку: в самой функции, во внешней, в модуле, среди встроенных. Слово `global` — повод перестроить код.',
       ],
       uz: [
         'Standart qiymat bir marta, `def` bajarilganda hisoblanadi, shuning uchun `items=[]` o‘rniga `items=None` yozing. Argumentlar o‘rni yoki nomi bilan beriladi, qolganini `*args` va `**kwargs` yig‘adi. Tur izohlari, masalan, `def area(w: int) -> int`, dastur ishlaganda tekshirilmaydi.',
@@ -370,7 +370,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Строка — последовательность символов Unicode. После двоеточия в f-строке задают формат: `f"{price:,.2f}"` разделит тысячи и оставит два знака, а `f"{total=}"` покажет и имя, и значение. Много кусков соединяйте через `"".join(parts)`, а не сложением в цикле.',
+        'Строка — последовательность символов Unicode. После двоеточия в f-строке задают формат: `f"{price:,.2f}"` разделит тысячи и оставит два знака после точки, а `f"{total=}"` покажет и имя, и значение. Много кусков соединяйте через `"".join(parts)`, а не сложением в цикле.',
         'Текст разбирают `split()` и модуль `re`, а без учёта регистра сравнивают через `casefold()`. Никогда не собирайте SQL из f-строк: чужой ввод станет частью запроса. Передавайте значения отдельно: `db.execute("SELECT name FROM users WHERE id = ?", (user_id,))`.',
       ],
       uz: [
@@ -416,7 +416,7 @@ export default transposeOverlay({
         'Важные данные сначала пишите во временный файл, потом заменяйте старый через `os.replace()`: сбой не оставит половину. Имя файла от пользователя проверяйте: `../../` уведёт за пределы вашей папки. Таблицы читает модуль `csv`, файлы настроек — `tomllib`.',
       ],
       uz: [
-        '`Path("data") / "notes.txt"` har qanday tizimda ishlaydi, `read_text()` va `write_text()` faylni bir qatorda o‘qiydi va yozadi. Fayl bor-yo‘qligini `exists()` aytadi. Katta faylni qatorma-qator aylaning: `for line in file`. `"x"` rejimi faylni faqat u yo‘q bo‘lsa yaratadi, `"rb"` baytlarni o‘qiydi.',
+        '`Path("data") / "notes.txt"` har qanday tizimda ishlaydi, `read_text()` va `write_text()` faylni bir qatorda o‘qiydi va yozadi. Fayl bor-yo‘qligini `exists()` aytadi. Katta faylni qatorma-qator o‘qing: `for line in file`. `"x"` rejimi fayl hali yo‘q bo‘lsagina uni yaratadi, `"rb"` baytlarni o‘qiydi.',
         'Muhim ma’lumotni avval vaqtinchalik faylga yozing, keyin eskisini `os.replace()` bilan almashtiring: uzilish bo‘lsa, chala fayl qolmaydi. Foydalanuvchi bergan fayl nomini tekshiring: `../../` papkangizdan tashqariga olib chiqadi. Jadvalni `csv` moduli, sozlama fayllarini `tomllib` o‘qiydi.',
       ],
       en: [
@@ -455,10 +455,10 @@ export default transposeOverlay({
     {
       ru: [
         'Включение сразу строит весь список в памяти. Если нужен только итог, хватит генераторного выражения: `sum(n ** 2 for n in nums)` берёт числа по одному, а `any()` и `all()` остановятся, как только ответ ясен. Так же собирают словари, `{u.id: u for u in users}`, и множества, `{w.lower() for w in words}`.',
-        'Держитесь меры: один `for` и одно `if`. Два вложенных цикла понятнее записать обычным способом. И не вызывайте внутри `print()` или `append()`: включение нужно ради готового списка, а для действий есть простой цикл.',
+        'Знайте меру: один `for` и одно `if`. Два вложенных цикла понятнее записать обычным способом. И не вызывайте во включении `print()` или `append()`: оно нужно ради готового списка, а для действий есть простой цикл.',
       ],
       uz: [
-        'Comprehension butun ro‘yxatni birdan xotirada tuzadi. Faqat yakuniy natija kerak bo‘lsa, generator ifoda yetadi: `sum(n ** 2 for n in nums)` sonlarni bittalab oladi, `any()` va `all()` esa javob aniq bo‘lishi bilan to‘xtaydi. Lug‘at ham shunday tuziladi, `{u.id: u for u in users}`, to‘plam ham: `{w.lower() for w in words}`.',
+        'Comprehension butun ro‘yxatni bir yo‘la xotirada tuzadi. Faqat yakuniy natija kerak bo‘lsa, generator ifoda yetadi: `sum(n ** 2 for n in nums)` sonlarni bittalab oladi, `any()` va `all()` esa javob aniq bo‘lishi bilan to‘xtaydi. Lug‘at ham shunday tuziladi, `{u.id: u for u in users}`, to‘plam ham: `{w.lower() for w in words}`.',
         'Me’yorni biling: bitta `for` va bitta `if`. Ichma-ich ikki siklni oddiy usulda yozsangiz, tushunarliroq bo‘ladi. Ichida `print()` yoki `append()` ham chaqirmang: comprehension tayyor ro‘yxat uchun kerak, boshqa ishlarni oddiy sikl qiladi.',
       ],
       en: [
@@ -482,11 +482,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Сортировка устойчива: равные элементы сохраняют порядок. Несколько признаков задают кортежем: `key=lambda u: (-u["xp"], u["name"])` ставит вперёд больше очков, а при равенстве смотрит на имя. Простые `lambda` заменяют `itemgetter("xp")` и `attrgetter("xp")` из `operator`.',
+        'Сортировка устойчива: равные элементы сохраняют порядок. Несколько признаков задают кортежем: `key=lambda u: (-u["xp"], u["name"])` ставит вперёд тех, у кого больше очков, а при равенстве смотрит на имя. Вместо простых `lambda` есть `itemgetter("xp")` и `attrgetter("xp")` из `operator`.',
         'Строки сравниваются по кодам символов, поэтому `"Z" < "a"`, а «ё» стоит после «я». Чтобы регистр не мешал, берите `key=str.casefold`. По правилам алфавита сортирует `key=locale.strxfrm`, но сначала задайте язык через `locale.setlocale()`. Нужна только первая десятка — возьмите `heapq.nlargest(10, scores)`.',
       ],
       uz: [
-        'Tartiblash barqaror: teng elementlar o‘z tartibida qoladi. Bir nechta belgi kortej bilan beriladi: `key=lambda u: (-u["xp"], u["name"])` bali ko‘pini oldinga qo‘yadi, teng bo‘lsa, ismga qaraydi. Oddiy `lambda` o‘rniga `operator` dagi `itemgetter("xp")` va `attrgetter("xp")` bor.',
+        'Tartiblash barqaror: teng elementlar o‘z tartibida qoladi. Bir nechta mezon kortej bilan beriladi: `key=lambda u: (-u["xp"], u["name"])` bali ko‘pini oldinga qo‘yadi, teng bo‘lsa, ismga qaraydi. Oddiy `lambda` o‘rniga `operator` dagi `itemgetter("xp")` va `attrgetter("xp")` bor.',
         'Matnlar belgi kodi bo‘yicha solishtiriladi, shuning uchun `"Z" < "a"`, «o‘» bilan boshlangan so‘z esa alifbodagi o‘rnida turmaydi. Katta-kichik harf xalaqit bermasin desangiz, `key=str.casefold` yozing. Alifbo qoidasi bilan `key=locale.strxfrm` tartiblaydi, avval tilni `locale.setlocale()` bilan tanlang. Faqat eng katta o‘ntasi kerak bo‘lsa, `heapq.nlargest(10, scores)` bor.',
       ],
       en: [
@@ -529,7 +529,7 @@ export default transposeOverlay({
       ],
       uz: [
         'O‘z istisnongizni `BaseException` dan emas, `Exception` dan yarating: birinchisiga `KeyboardInterrupt` va `SystemExit` ham kiradi, ularni odatda ushlashmaydi. Bir xatoni boshqasiga aylantirsangiz, sababini yo‘qotmang: `raise OrderError("Mahsulot yo‘q") from err`.',
-        'Parallel vazifalardan bir nechtasi birdan yiqilsa, xatolarini `ExceptionGroup` yig‘adi, `except*` ushlaydi (3.11 versiyadan beri). Jurnalga `logger.exception("To‘lov o‘tmadi")` bilan yozing: xatoning butun izi tushadi. Tuzata olmasangiz, xatoni yuqoriga uzating: `raise`.',
+        'Parallel vazifalardan bir nechtasi bir vaqtda yiqilsa, xatolarini `ExceptionGroup` yig‘adi, `except*` ushlaydi (3.11 versiyadan beri). Jurnalga `logger.exception("To‘lov o‘tmadi")` bilan yozing: xatoning butun izi tushadi. Tuzata olmasangiz, xatoni yuqoriga uzating: `raise`.',
       ],
       en: [
         'Derive your exceptions from `Exception`, not from `BaseException`: that one also covers `KeyboardInterrupt` and `SystemExit`, which you rarely want to catch. When you turn one error into another, keep the cause: `raise OrderError("Out of stock") from err`.',
@@ -538,7 +538,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Протокол прост: `__iter__()` возвращает итератор, `__next__()` — следующее значение или `StopIteration`. Генераторы соединяют в конвейер: `lines = (s.strip() for s in file)`, потом фильтр, потом сумма. Память не растёт, даже если файл занимает гигабайты.',
+        'Протокол прост: `__iter__()` возвращает итератор, `__next__()` — следующее значение, а в конце вызывает `StopIteration`. Генераторы соединяют в конвейер: `lines = (s.strip() for s in file)`, потом фильтр, потом сумма. Память не растёт, даже если файл занимает гигабайты.',
         'Готовые детали лежат в `itertools`: `chain()` склеивает последовательности, `islice()` берёт часть, `batched()` режет на порции (с версии 3.12). `yield from other()` передаёт слово другому генератору. Потоки из сети читают асинхронно: `async for chunk in stream`.',
       ],
       uz: [

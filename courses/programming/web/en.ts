@@ -205,7 +205,7 @@ const scriptUnit = makeUnit('JavaScript on the page', [
     'Variables and conditions',
     [
       'A variable keeps a value under a name. Create it with let if the value may change: let score = 0, and later score = 5. Use const for what stays the same. A function is a set of commands under one name. They wait until you call it: showMenu().',
-      'if checks the condition in round brackets and runs a command when it holds. You compare with three signs: === looks at the value and at its type. To it, the number 5 and the text "5" are different. console.log prints a value in the browser’s console.',
+      'if checks the condition in round brackets and runs a command when it holds. You compare with three equals signs: === looks at the value and at its type. To it, the number 5 and the text "5" are different. console.log prints a value in the browser’s console.',
     ],
     `const stars = 5;
 if (stars === 5) console.log("Hooray!");`,
@@ -256,7 +256,7 @@ console.log(lives);`,
 });`,
     [
       makeChoice(
-        'A script changed the heading “Hi” to “Bye” in the DOM. What is there after a reload?',
+        'A click changed the heading “Hi” to “Bye” in the DOM. What is there after a reload?',
         ['Hi', 'Bye', 'Nothing', 'Hi and Bye'],
         0,
         'The script changed only the tree in the browser. A reload brings the file from the server again, and there the heading is still “Hi”.',
@@ -305,7 +305,7 @@ console.log(lives);`,
         'The same word in for and id ties the two together. required and type are about something else: what has to go into the field.',
       ),
       makeTrueFalse(
-        'The “Email” field is required. So the server needn’t check whether an email came.',
+        'The “Email” field is required. So the server needn’t check whether it was filled in.',
         false,
         'A form can also be sent without a browser, by any program. The server always has the last word.',
       ),
@@ -341,7 +341,7 @@ console.log(lives);`,
   makeLesson(
     'Data from a server',
     [
-      'An API is a set of addresses where a program asks a server for data instead of a page. The method GET means “give me”, and POST means “take this, it’s new”. The data comes as JSON: {"city": "Bukhara", "temp": 31}. Almost every language can read it.',
+      'An API is a set of addresses where a program asks a server for data instead of a page. The method GET means “give me”, and POST means “take this, it’s new”. The data comes as JSON: {"city": "Bukhara", "temp": 31}. Almost every programming language can read it.',
       'fetch sends a request, and await waits for the reply. The reply has a code: 200 means that all went well, 404 that there is nothing at this address. If the network is down, there is no reply at all and fetch raises an error. Catch it with catch and tell people what happened.',
     ],
     `const reply = await fetch("/songs");
@@ -394,8 +394,8 @@ const siteUnit = makeUnit(
     makeLesson(
       'Flexbox and Grid',
       [
-        '`display: flex` puts elements in a line. `justify-content` moves them along the line, and `align-items` moves them across it. `flex-direction: column` turns the line into a stack. Menus, toolbars and rows of buttons are made this way.',
-        '`display: grid` divides the space into columns and rows. Columns are given as shares: `1fr 2fr` makes two, the second twice as wide. `repeat(3, 1fr)` makes three equal ones. `gap` sets the space between. It is perfect for photos or product cards.',
+        '`display: flex` puts elements in a line. `justify-content` moves them along the line, and `align-items` moves them across it. `flex-direction: column` turns the line into a stack. Menus, toolbars and rows of buttons are made with flex.',
+        '`display: grid` divides the space into columns and rows. Columns are given as shares: `1fr 2fr` makes two, the second twice as wide. `repeat(3, 1fr)` makes three equal ones. `gap` sets the space between. Grid is perfect for photos or product cards.',
       ],
       `.cards {
   display: grid;
@@ -409,7 +409,7 @@ const siteUnit = makeUnit(
 }`,
       [
         makeChoice(
-          'Three buttons in a flex line stand on the left. What moves them to its middle?',
+          'Three buttons stand at the left end of a flex line. What moves them to its middle?',
           ['justify-content: center', 'align-items: center', 'justify-content: space-between', 'flex-direction: column'],
           0,
           'justify-content works along the line. align-items: center would only move the buttons up or down.',
@@ -459,8 +459,8 @@ const siteUnit = makeUnit(
     makeLesson(
       'The browser’s memory',
       [
-        '`localStorage` is a site’s memory in the browser. `setItem("theme", "dark")` saves a value under a name, `getItem("theme")` fetches it, and `removeItem` deletes it. It will still be there tomorrow, while `sessionStorage` forgets everything when the tab is closed.',
-        'It holds nothing but text: put in the number 5, and `"5"` comes back. `JSON.stringify` turns an object into text, and `JSON.parse` turns it back. Passwords and sign-in keys don’t belong here: any script on the page can read them.',
+        '`localStorage` is a site’s memory in the browser. `setItem("theme", "dark")` saves a value under a name, `getItem("theme")` fetches it, and `removeItem` deletes it. What you saved will still be there tomorrow, while `sessionStorage` forgets everything when the tab is closed.',
+        'Both hold nothing but text: put in the number 5, and `"5"` comes back. `JSON.stringify` turns an object into text, and `JSON.parse` turns it back. Passwords and sign-in keys don’t belong here: any script on the page can read them.',
       ],
       `const game = { level: 7 };
 const text = JSON.stringify(game);
@@ -606,7 +606,7 @@ Certificate: Let’s Encrypt`,
           'A cinema’s site has http://, a taxi’s https://. Which password can be read on the way?',
           ['Only the cinema’s', 'Only the taxi’s', 'Both', 'Neither'],
           0,
-          'With http:// nothing is encrypted on the way, so others on the same Wi-Fi can read along. https:// hides the taxi’s password from them.',
+          'With http:// nothing is encrypted on the way, so others on the same Wi-Fi can read everything. https:// hides the taxi’s password from them.',
         ),
         makeInput(
           'Who gives away free certificates? One word is missing: Let’s …',
@@ -655,7 +655,7 @@ console.log(nums.map((n) => n + 2));`,
           'js',
         ),
         makeChoice(
-          'A film is for people of 12 and over. What does this code print?',
+          'A film is for people aged 12 and over. What does this code print?',
           ['1', '3', '2', '4'],
           1,
           'The ages 14, 12 and 17 pass, because >= means “this or more”. With > the 12-year-old would stay at home.',
@@ -761,7 +761,7 @@ console.log("C");`,
             'A reply comes, and reply.ok is false',
             'A reply comes, and reply.ok is true',
             'No reply comes, and catch runs',
-            'No reply comes, and await waits on',
+            'No reply comes, and await keeps waiting',
           ],
           0,
           'The server did answer, so fetch is content. That is why reply.ok needs a check of its own.',
@@ -784,7 +784,7 @@ console.log("C");`,
       'A stranger’s code on your page',
       [
         'XSS means that somebody else’s code got into your page. It usually hides in text from visitors: a review, a name, the page’s address. `innerHTML` runs such code, while `textContent` shows it as plain letters. And remember that everybody can read your code, so keep secret keys out of it.',
-        'There is a second line of defence. The header `Content-Security-Policy` (CSP) lists where scripts may come from, and the browser refuses all others. Being signed in is remembered by a cookie. `HttpOnly` hides it from scripts, and `Secure` never lets it travel without HTTPS.',
+        'There is a second line of defence. The header `Content-Security-Policy` (CSP) lists where scripts may come from, and the browser refuses all others. A cookie remembers that you are signed in. `HttpOnly` hides it from scripts, and `Secure` never lets it travel without HTTPS.',
       ],
       `const review = '<img src="x" onerror="alert(1)">';
 
@@ -853,7 +853,7 @@ box.textContent = review;`,
       'Fast and easy for everybody',
       [
         'Some people use a site with a keyboard alone, and some listen to it. A real `<button>` works for both; a `<div>` doesn’t. A picture needs `alt`, a few words about what it shows. And text needs contrast: dark on light, or light on dark.',
-        'Speed is measured by three numbers. LCP tells when the main thing appeared, INP how soon the page responds to a press, CLS how much everything jumps about. Light pictures with `width` and `height` help, and `loading="lazy"` leaves the distant ones for later.',
+        'Speed is measured by three numbers. LCP tells when the main thing appeared, INP how soon the page responds to a press, CLS how much everything jumps about. Small image files with `width` and `height` help, and `loading="lazy"` leaves the distant ones for later.',
       ],
       `<!-- Bad: this is not a button -->
 <div onclick="buy()">Buy</div>

@@ -9,7 +9,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Sayt uyga o‘xshaydi. HTML — devor, eshik va derazalar, ya’ni sahifada nima borligi. CSS — bo‘yoq va gulqog‘oz, ya’ni ko‘rinishi. JavaScript — elektr: tugmani bossang, nimadir ishlab ketadi.',
-        'Sahifa serverda turadi. Server — uzoqdagi, hech uxlamaydigan kompyuter. Sen manzilni yozasan, brauzer undan sahifani so‘raydi, u fayl va rasmlarni yuboradi, ekraningda esa hammasi yig‘iladi.',
+        'Sahifa serverda turadi. Server — uzoqdagi, hech uxlamaydigan kompyuter. Sen manzilni yozasan, brauzer serverdan sahifani so‘raydi, u fayl va rasmlarni yuboradi, ekraningda esa hammasi yig‘iladi.',
       ],
       en: [
         'A website is like a house. HTML is the walls, doors and windows: what is on the page. CSS is the paint and wallpaper: how it looks. JavaScript is the electricity: press a button, and something happens.',
@@ -18,15 +18,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Элемент — коробка с крышкой. Тег `<p>` её открывает, внутри лежит текст, а `</p>` закрывает. Забудешь закрыть — в коробку попадёт и всё, что стоит дальше. `<h1>` — главный заголовок.',
+        'Элемент — коробка с крышкой. Тег `<p>` её открывает, внутри лежит текст, а `</p>` закрывает. Забудешь закрыть — в коробку может попасть и то, что стоит дальше. `<h1>` — главный заголовок.',
         'Тег говорит, что это за вещь: `<button>` — кнопка, `<nav>` — меню, `<a>` — ссылка. Куда ведёт ссылка, написано в `href`. По тегам страницу понимает даже программа, которая читает её вслух.',
       ],
       uz: [
-        'Element — qopqoqli quti. `<p>` tegi uni ochadi, ichida matn turadi, `</p>` esa yopadi. Yopish esdan chiqsa, keyingi narsalar ham qutiga tushib qoladi. `<h1>` — bosh sarlavha.',
-        'Teg bu narsa nimaligini aytadi: `<button>` — tugma, `<nav>` — menyu, `<a>` — havola. Havola qayerga olib borishi `href` da yozilgan. Sahifani o‘qib beradigan dastur ham teglarga qarab tushunadi.',
+        'Element — qopqoqli quti. `<p>` tegi uni ochadi, ichida matn turadi, `</p>` esa yopadi. Yopish esdan chiqsa, keyingi narsalar ham qutiga tushib qolishi mumkin. `<h1>` — bosh sarlavha.',
+        'Teg elementning nima ekanini aytadi: `<button>` — tugma, `<nav>` — menyu, `<a>` — havola. Havola qayerga olib borishi `href` da yozilgan. Sahifani o‘qib beradigan dastur ham teglarga qarab tushunadi.',
       ],
       en: [
-        'An element is a box with a lid. The tag `<p>` opens it, the text goes inside, and `</p>` closes it. Forget to close it, and whatever comes next falls into the box too. `<h1>` is the main heading.',
+        'An element is a box with a lid. The tag `<p>` opens it, the text goes inside, and `</p>` closes it. Forget to close it, and what comes next may fall into the box too. `<h1>` is the main heading.',
         'A tag says what a thing is: `<button>` is a button, `<nav>` a menu, `<a>` a link. Where the link leads is written in `href`. Tags help even a program that reads the page aloud.',
       ],
     },
@@ -47,7 +47,7 @@ export default transposeOverlay({
     {
       ru: [
         'Хорошая страница тянется, как резинка. `max-width: 100%` значит «не шире своего места», `50%` — половина места. Flexbox ставит карточки в один ряд, Grid — в строки и столбцы.',
-        '`@media` — условие для экрана. `max-width: 600px` — экран в 600 точек или уже, как у телефона. `min-width: 600px` — наоборот, 600 или шире. Подходит экран — правила работают.',
+        '`@media` — условие для экрана. `max-width: 600px` — экран в 600 точек или меньше, как у телефона. `min-width: 600px` — наоборот, 600 или шире. Подходит экран — правила работают.',
       ],
       uz: [
         'Yaxshi sahifa rezinkadek cho‘ziladi. `max-width: 100%` — «o‘z joyidan keng bo‘lma», `50%` — joyning yarmi. Flexbox kartochkalarni bir qatorga, Grid qator va ustunlarga teradi.',
@@ -107,7 +107,7 @@ export default transposeOverlay({
       ],
       uz: [
         'API — kafedagi darcha: so‘raysan, buyurtmangni berishadi. `GET` — «ber», `POST` — «ol». Javob JSON bo‘lib keladi, masalan, `{"temp": 31}`.',
-        'Buyurtma birdan tayyor bo‘lmaydi, shuning uchun `await` kutadi. Keyin server kod aytadi: `200` — «hammasi joyida», `404` — «bunaqasi yo‘q». Internet uzilsa, xato chiqadi, uni `catch` ushlaydi.',
+        'Buyurtma darrov tayyor bo‘lmaydi, shuning uchun `await` kutadi. Keyin server kod aytadi: `200` — «hammasi joyida», `404` — «bunaqasi yo‘q». Internet uzilsa, xato chiqadi, uni `catch` ushlaydi.',
       ],
       en: [
         'An API is like the counter in a café: you ask, and they bring your order. `GET` means “give me”, `POST` means “take this”. The order comes as JSON, for example `{"temp": 31}`.',
@@ -130,15 +130,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`localStorage` — коробочка с записками в браузере. `setItem` кладёт записку, `getItem` достаёт, `removeItem` выбрасывает. Завтра записка ещё там. `sessionStorage` — такая же коробочка, но она пустеет, когда закрываешь вкладку. Секреты туда не клади: их прочтёт любой скрипт.',
+        '`localStorage` — коробочка с записками в браузере. `setItem` кладёт записку, и завтра она ещё там. `getItem` достаёт её, `removeItem` выбрасывает. `sessionStorage` — такая же коробочка, но она пустеет, когда закрываешь вкладку. Секреты туда не клади: их прочтёт любой скрипт.',
         'В коробочке лежит только текст: число 5 вернётся как `"5"`. `JSON.stringify` делает из вещи текст, `JSON.parse` — из текста снова вещь.',
       ],
       uz: [
-        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, `getItem` oladi, `removeItem` tashlab yuboradi. Xatcha ertaga ham turadi. `sessionStorage` ham shunday quti, lekin varaq yopilsa, u bo‘shab qoladi. Sir solma: uni istalgan skript o‘qiydi.',
+        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, u ertaga ham turadi. `getItem` uni oladi, `removeItem` tashlab yuboradi. `sessionStorage` ham shunday quti, lekin varaq yopilsa, u bo‘shab qoladi. Sir solma: uni istalgan skript o‘qiydi.',
         'Qutichada faqat matn turadi: 5 soni `"5"` bo‘lib qaytadi. `JSON.stringify` narsani matnga aylantiradi, `JSON.parse` — matnni yana narsaga.',
       ],
       en: [
-        '`localStorage` is a little box of notes in the browser. `setItem` puts a note in, `getItem` takes it out, `removeItem` throws it away. The note is still there tomorrow. `sessionStorage` is a box like that too, but it empties when you close the tab. No secrets, please: any script can read them.',
+        '`localStorage` is a little box of notes in the browser. `setItem` puts a note in, and it’s still there tomorrow. `getItem` takes it out, `removeItem` throws it away. `sessionStorage` is a box like that too, but it empties when you close the tab. No secrets, please: any script can read them.',
         'The box holds only text: the number 5 comes back as `"5"`. `JSON.stringify` turns a thing into text, and `JSON.parse` turns the text back into a thing.',
       ],
     },
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Адрес начинается с https? Значит, связь зашифрована. Для этого у сайта есть сертификат, и браузер проверит его раньше, чем возьмёт страницу. Бесплатно сертификаты даёт Let’s Encrypt.',
       ],
       uz: [
-        'Sayt fayllari uxlamaydigan xostingda turadi, oddiy sahifaga statik xosting yetadi. Domen — sayt nomi: orvix.example. DNS nomga qarab server raqamini aytadi, yangi yozuvni esa hamma birdan bilmaydi.',
+        'Sayt fayllari uxlamaydigan xostingda turadi, oddiy sahifaga statik xosting yetadi. Domen — sayt nomi: orvix.example. DNS nomga qarab server raqamini aytadi, yangi yozuvni esa hamma darrov bilmaydi.',
         'Manzil https bilan boshlanganmi? Demak, aloqa shifrlangan. Buning uchun saytda sertifikat bor, brauzer uni sahifani olishdan oldin tekshiradi. Sertifikatni Let’s Encrypt bepul beradi.',
       ],
       en: [
@@ -223,7 +223,7 @@ export default transposeOverlay({
       ],
       en: [
         'Some people can’t see the screen, and the page is read to them. Some press keys instead of using a mouse. They need real buttons, words for pictures (alt) and letters much darker or lighter than the page.',
-        'A fast site is like a fast lift. Light pictures help. LCP: does the main thing appear soon? INP: does a button respond quickly? CLS: does everything stay in its place? It does if photos have their sizes written down.',
+        'A fast site is like a fast lift. Small picture files help. LCP: does the main thing appear soon? INP: does a button respond quickly? CLS: does everything stay in its place? It does if photos have their sizes written down.',
       ],
     },
   ],
@@ -244,15 +244,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Программы чтения с экрана ходят по странице по заголовкам и областям: `<header>`, `<nav>`, `<main>`. Оставьте один `<h1>` и не пропускайте уровни. Картинке с содержанием нужен `alt`, украшению — пустой `alt=""`. Всё, что нажимают, делайте кнопкой `<button>`, а не `<div>`.',
+        'Программы чтения с экрана ходят по странице по заголовкам и областям: `<header>`, `<nav>`, `<main>`. Оставьте один `<h1>` и не пропускайте уровни. Картинке с содержанием нужен `alt`, украшению — пустой `alt=""`. Всё, что по нажатию выполняет действие, делайте кнопкой `<button>`, а не `<div>`.',
         'Язык страницы указывает атрибут `lang`, а поиск показывает `<title>` и `<meta name="description">`. Если ссылка открывает новую вкладку, `rel="noopener"` не даст чужой странице управлять вашей: новые браузеры делают это сами, старые — нет. Ошибки в разметке найдёт валидатор W3C.',
       ],
       uz: [
-        'Ekranni o‘qiydigan dasturlar sahifada sarlavhalar va bo‘limlar bo‘ylab yuradi: `<header>`, `<nav>`, `<main>`. Bitta `<h1>` qoldiring, sarlavhalar orasida daraja tashlab ketmang. Ma’noli rasmga `alt` kerak, bezakka — bo‘sh `alt=""`. Bosiladigan hamma narsani `<button>` qiling, `<div>` emas.',
+        'Ekranni o‘qiydigan dasturlar sahifada sarlavhalar va bo‘limlar bo‘ylab yuradi: `<header>`, `<nav>`, `<main>`. Bitta `<h1>` qoldiring, sarlavhalar orasida daraja tashlab ketmang. Ma’noli rasmga `alt` kerak, bezakka — bo‘sh `alt=""`. Bosilganda biror ish qiladigan narsani `<button>` qiling, `<div>` emas.',
         'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi varaqda ochilsa, `rel="noopener"` begona sahifaga siznikini boshqartirmaydi: yangi brauzerlar buni o‘zi qiladi, eskilari yo‘q. Teglardagi xatolarni W3C validatori topadi.',
       ],
       en: [
-        'Screen readers move through a page by its headings and regions: `<header>`, `<nav>`, `<main>`. Keep one `<h1>` and skip no levels. A picture with a meaning needs `alt`; decoration gets an empty `alt=""`. Whatever people press should be a `<button>`, not a `<div>`.',
+        'Screen readers move through a page by its headings and regions: `<header>`, `<nav>`, `<main>`. Keep one `<h1>` and skip no levels. A picture with a meaning needs `alt`; decoration gets an empty `alt=""`. Whatever performs an action when pressed should be a `<button>`, not a `<div>`.',
         'The `lang` attribute names the language of the page, while search results show `<title>` and `<meta name="description">`. When a link opens a new tab, `rel="noopener"` keeps the other page from controlling yours; new browsers do so anyway, old ones don’t. The W3C validator finds mistakes in the markup.',
       ],
     },
@@ -319,7 +319,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Xato matnini maydon yoniga qo‘ying va u bilan `aria-describedby` orqali bog‘lang: qizil rangning o‘zi yetmaydi. `autocomplete="email"` maydonni odam o‘rniga to‘ldiradi. Xatodan keyin formani tozalab yubormang, parolni nusxalab qo‘yishni taqiqlamang, ortiqcha narsa so‘ramang: qisqa formani ko‘proq odam oxirigacha to‘ldiradi.',
-        'Brauzerdagi tekshiruv — qulaylik, himoya emas. Begona saytlardan kelgan soxta so‘rovlardan (CSRF) formadagi token va `SameSite` belgili cookie saqlaydi. Parolni HTTPS va `POST` bilan yuboring: `GET` da u manzilga tushardi, manzillar esa tarixda va server jurnallarida qoladi.',
+        'Brauzerdagi tekshiruv — qulaylik, himoya emas. Begona saytlardan kelgan soxta so‘rovlardan (CSRF) formadagi token va `SameSite` belgili cookie himoya qiladi. Parolni HTTPS va `POST` bilan yuboring: `GET` da u manzilga tushardi, manzillar esa tarixda va server jurnallarida qoladi.',
       ],
       en: [
         'Put the text of an error beside its field and tie the two together with `aria-describedby`: red alone won’t do. `autocomplete="email"` fills in the field for people. Don’t clear the form after a mistake, don’t forbid pasting a password, and don’t ask for more than you need: short forms are finished more often.',
@@ -342,11 +342,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'У flex две оси, и `flex: 1` делит между элементами свободное место, а `flex-wrap: wrap` переносит лишних на новую строку. Частая ловушка: элемент не сжимается уже своего содержимого. Помогает `min-width: 0`. Одно измерение — flex, два — grid, а внутри клетки grid часто стоит flex.',
+        'У flex две оси, и `flex: 1` делит между элементами свободное место, а `flex-wrap: wrap` переносит лишние на новую строку. Частая ловушка: элемент не сжимается меньше своего содержимого. Помогает `min-width: 0`. Одно измерение — flex, два — grid, а внутри клетки grid часто стоит flex.',
         'Галерея без медиазапросов: `repeat(auto-fit, minmax(200px, 1fr))` само решает, сколько столбцов поместится. `grid-template-areas` рисует макет словами: шапка, меню, содержание. А `place-items: center` ставит содержимое клетки ровно посередине.',
       ],
       uz: [
-        'Flexda ikki o‘q bor: `flex: 1` bo‘sh joyni elementlarga bo‘ladi, `flex-wrap: wrap` sig‘maganini yangi qatorga o‘tkazadi. Ko‘p uchraydigan tuzoq: element ichidagi narsadan torroq bo‘la olmaydi. `min-width: 0` yordam beradi. Bir o‘lchamga flex, ikkitasiga grid, grid katagi ichida esa ko‘pincha flex turadi.',
+        'Flexda ikki o‘q bor: `flex: 1` bo‘sh joyni elementlarga bo‘ladi, `flex-wrap: wrap` sig‘maganini yangi qatorga o‘tkazadi. Ko‘p uchraydigan tuzoq: element o‘z mazmunidan torroq bo‘la olmaydi. `min-width: 0` yordam beradi. Bir yo‘nalishga flex, ikkitasiga grid, grid katagi ichida esa ko‘pincha flex turadi.',
         'Galereyani ekran shartlarisiz ham tersa bo‘ladi: `repeat(auto-fit, minmax(200px, 1fr))` nechta ustun sig‘ishini o‘zi hal qiladi. `grid-template-areas` maketni so‘z bilan chizadi: tepa, menyu, mazmun. `place-items: center` esa katak ichidagini aynan o‘rtaga qo‘yadi.',
       ],
       en: [
@@ -370,16 +370,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Коммит хранит состояние всего проекта. Делайте коммиты маленькими, а подпись начинайте с глагола: «Добавить поиск». Зависимости, сборку и секреты перечислите в `.gitignore`. Если ключ всё же попал в историю, замените его: удалить файл мало.',
+        'Коммит хранит состояние всего проекта. Делайте коммиты маленькими, а подпись начинайте с глагола: «Добавить поиск». Зависимости, сборку и файлы с секретами перечислите в `.gitignore`. Если ключ всё же попал в историю, замените его: удалить файл мало.',
         '`git rebase` выпрямляет историю, `git merge` сохраняет её как была. Ветку, с которой работают другие, не переписывайте. `git stash` отложит незаконченную работу, а `git revert` отменит уже отправленный коммит новым коммитом, и история останется целой.',
       ],
       uz: [
-        'Kommit butun loyihaning holatini saqlaydi. Kommitlarni kichik qiling, izohida ishning o‘zini ayting: «Qidiruv qo‘shildi». Kutubxonalar, yig‘ilgan fayllar va sirlarni `.gitignore` ga yozing. Kalit baribir tarixga tushib qolsa, uni almashtiring: faylni o‘chirish kamlik qiladi.',
-        '`git rebase` tarixni to‘g‘rilaydi, `git merge` boricha saqlaydi. Boshqalar ishlayotgan tarmoqni qayta yozmang. `git stash` chala ishni chetga olib qo‘yadi, `git revert` esa yuborilgan kommitni yangi kommit bilan bekor qiladi, tarix butun qoladi.',
+        'Kommit butun loyihaning holatini saqlaydi. Kommitlarni kichik qiling, izohida ishning o‘zini ayting: «Qidiruv qo‘shildi». Kutubxonalar, yig‘ilgan fayllar va kalitli fayllar nomini `.gitignore` ga yozing. Kalit baribir tarixga tushib qolsa, uni almashtiring: faylni o‘chirish kamlik qiladi.',
+        '`git rebase` tarixni to‘g‘ri chiziqqa aylantiradi, `git merge` boricha saqlaydi. Boshqalar ishlayotgan tarmoqni qayta yozmang. `git stash` chala ishni chetga olib qo‘yadi, `git revert` esa yuborilgan kommitni yangi kommit bilan bekor qiladi, tarix butun qoladi.',
       ],
       en: [
-        'A commit stores the state of the whole project. Keep commits small, and begin the message with a verb: “Add search”. List dependencies, builds and secrets in `.gitignore`. If a key got into the history after all, replace it: deleting the file isn’t enough.',
-        '`git rebase` straightens the history, `git merge` keeps it as it was. Don’t rewrite a branch that others work with. `git stash` puts unfinished work aside, and `git revert` undoes a commit that was already pushed with a new commit, so that the history stays whole.',
+        'A commit stores the state of the whole project. Keep commits small, and begin the message with a verb: “Add search”. List dependencies, builds and files with secrets in `.gitignore`. If a key got into the history after all, replace it: deleting the file isn’t enough.',
+        '`git rebase` straightens the history, `git merge` keeps it as it was. Don’t rewrite a branch that others work with. `git stash` puts unfinished work aside, and `git revert` makes a new commit that undoes one already pushed, so that the history stays whole.',
       ],
     },
     {
@@ -388,7 +388,7 @@ export default transposeOverlay({
         'Перед запуском проверьте `robots.txt`, `sitemap.xml`, заголовок, описание и картинку для соцсетей. Включите защитные заголовки, автоматическое продление бесплатного сертификата и слежение за тем, что сайт открывается. Статистику собирайте без лишней слежки, а ключи держите в переменных окружения, не в репозитории.',
       ],
       uz: [
-        'Yig‘ish jarayoni boshlang‘ich kodni tayyor fayllarga aylantiradi, CDN ularni mehmonga eng yaqin serverdan tarqatadi. `A` yozuvi domenni server manziliga, `CNAME` boshqa nomga olib boradi. Nomida xesh bor fayllarga uzoq kesh, HTML’ga qisqa kesh bering, aks holda yangilanishni hamma ham ko‘rmaydi.',
+        'Yig‘ish jarayoni boshlang‘ich kodni tayyor fayllarga aylantiradi, CDN ularni mehmonga eng yaqin serverdan tarqatadi. `A` yozuvi domenni server manziliga, `CNAME` boshqa nomga olib boradi. Nomida xesh bor fayllarga uzoq kesh, HTML’ga qisqa kesh bering, aks holda yangilanishni ba’zilar ko‘rmay qoladi.',
         'Saytni ochishdan oldin `robots.txt`, `sitemap.xml`, sarlavha, tavsif va ijtimoiy tarmoqlar uchun rasmni tekshiring. Himoya sarlavhalarini yoqing, bepul sertifikat o‘zi yangilanib tursin, sayt ochilib turganini kuzatib boring. Statistikani ortiqcha kuzatuvsiz yig‘ing, kalitlarni repozitoriyda emas, muhit o‘zgaruvchilarida saqlang.',
       ],
       en: [
@@ -403,7 +403,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Zanjirdagi har bir chaqiruv massivni boshidan aylanib chiqadi. Mingta elementda bilinmaydi, millionlarda bitta sikl tezroq. `find` birinchi mos elementni qaytaradi, `some` va `every` «ha» yoki «yo‘q» deydi. `reduce` ni o‘qish qiyin bo‘lsa, oddiy sikl yaxshiroq.',
-        '`sort` o‘z holicha sonlarni matndek solishtiradi: `[10, 9].sort()` da o‘n birinchi bo‘lib qolaveradi. Unga `(a, b) => a - b` funksiyasini berish kerak. `sort` massivning o‘zini o‘zgartiradi, ES2023’dagi `toSorted` esa yangisini qaytaradi. ES2024’dagi `Object.groupBy` elementlarni guruhlarga ajratadi.',
+        '`sort` o‘z holicha sonlarni matndek solishtiradi: `[10, 9].sort()` da 10 soni 9 dan oldin qolaveradi. Unga `(a, b) => a - b` funksiyasini berish kerak. `sort` massivning o‘zini o‘zgartiradi, ES2023’dagi `toSorted` esa yangisini qaytaradi. ES2024’dagi `Object.groupBy` elementlarni guruhlarga ajratadi.',
       ],
       en: [
         'Every call in a chain walks through the array again. With a thousand elements nobody notices; with millions a single loop is faster. `find` returns the first element that fits, `some` and `every` answer yes or no. If a `reduce` is hard to read, an ordinary loop is better.',
@@ -420,21 +420,21 @@ export default transposeOverlay({
         'So‘rovni `AbortController` bilan bekor qilsa bo‘ladi, muddat shunday beriladi: `AbortSignal.timeout(5000)`. Hech kim ushlamagan xatoni brauzer `unhandledrejection` hodisasi bilan bildiradi. Node.js bunda odatda butun jarayonni tugatadi, shuning uchun serverda har birini ushlang.',
       ],
       en: [
-        'When the current code is done, the browser first continues with promises and only then with timers and events. `Promise.all` fails with the first error, `Promise.allSettled` waits for everything, `Promise.race` takes whoever finishes first, and `Promise.any` the first success.',
-        'A request can be cancelled with an `AbortController`, and a time limit looks like this: `AbortSignal.timeout(5000)`. The browser reports an error that nobody caught with the event `unhandledrejection`. Node.js normally ends the whole process then, so catch every one on a server.',
+        'When the current code is done, the browser first continues with promises and only then with timers and events. `Promise.all` fails with the first error, `Promise.allSettled` waits for everything, `Promise.race` takes whichever finishes first, and `Promise.any` the first success.',
+        'A request can be cancelled with an `AbortController`, and a time limit looks like this: `AbortSignal.timeout(5000)`. The browser reports an uncaught error with the event `unhandledrejection`. Node.js normally ends the whole process then, so on a server, catch every error.',
       ],
     },
     {
       ru: [
-        'Строгая политика CSP пускает скрипты по одноразовой метке `nonce` или по хешу, а не по списку сайтов. Если людям нужен HTML, чистите его проверенной библиотекой или включите Trusted Types. Директива `frame-ancestors` не даст показать ваш сайт в чужой рамке и обмануть посетителя.',
+        'Строгая политика CSP пускает скрипты по одноразовой метке `nonce` или по хешу, а не по списку сайтов. Если людям нужен HTML, чистите его проверенной библиотекой и включите Trusted Types. Директива `frame-ancestors` не даст показать ваш сайт в чужой рамке и обмануть посетителя.',
         'Скрипт с чужого сервера подключайте с атрибутом `integrity`: подменённый файл не запустится. От поддельных запросов защищают флаг `SameSite` и токен в форме. Всё, что попало в сборку фронтенда, открыто каждому, поэтому ключи API держит только сервер.',
       ],
       uz: [
-        'Qat’iy CSP skriptlarni saytlar ro‘yxati bo‘yicha emas, bir martalik `nonce` belgisi yoki xesh bo‘yicha kiritadi. Odamlarga HTML kerak bo‘lsa, uni sinalgan kutubxona bilan tozalang yoki Trusted Types’ni yoqing. `frame-ancestors` saytingizni begona ramkada ko‘rsatib, mehmonni aldashga yo‘l qo‘ymaydi.',
+        'Qat’iy CSP skriptlarni saytlar ro‘yxati bo‘yicha emas, bir martalik `nonce` belgisi yoki xesh bo‘yicha kiritadi. Odamlarga HTML kerak bo‘lsa, uni sinalgan kutubxona bilan tozalang va Trusted Types’ni yoqing. `frame-ancestors` saytingizni begona ramkada ko‘rsatib, mehmonni aldashga yo‘l qo‘ymaydi.',
         'Begona serverdagi skriptni `integrity` atributi bilan ulang: almashtirilgan fayl ishga tushmaydi. Soxta so‘rovlardan `SameSite` belgisi va formadagi token himoya qiladi. Frontendga tushgan hamma narsa ochiq, shuning uchun API kalitlarini faqat server saqlaydi.',
       ],
       en: [
-        'A strict CSP lets scripts in by a one-time `nonce` or by a hash, not by a list of sites. If people must be able to write HTML, clean it with a proven library or switch on Trusted Types. The directive `frame-ancestors` keeps others from showing your site in their frame to trick visitors.',
+        'A strict CSP lets scripts in by a one-time `nonce` or by a hash, not by a list of sites. If people must be able to write HTML, clean it with a proven library and switch on Trusted Types. The directive `frame-ancestors` keeps others from showing your site in their frame to trick visitors.',
         'Load a script from somebody else’s server with the `integrity` attribute: a replaced file won’t run. A `SameSite` cookie and a token in the form protect against forged requests. Whatever is in your front-end build is open to everybody, so only the server keeps API keys.',
       ],
     },

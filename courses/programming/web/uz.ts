@@ -61,7 +61,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     'HTML’dagi ilk teglar',
     [
       'Sahifa elementlardan yig‘iladi. Element odatda uch qismdan iborat: ochuvchi teg, ichidagi matn va qiya chiziqli yopuvchi teg. Masalan, <p>Salom!</p>. Yopuvchi teg esdan chiqsa, brauzer element hali tugamagan deb o‘ylashi mumkin.',
-      'Teg bu narsa nimaligini aytadi: <h1> — bosh sarlavha, <p> — xatboshi, <button> — tugma, <nav> — menyu. Shunda sahifani ovoz chiqarib o‘qiydigan dastur ham tushunadi. Havola — <a> tegi, uning manzili href atributida turadi.',
+      'Teg elementning nima ekanini aytadi: <h1> — bosh sarlavha, <p> — xatboshi, <button> — tugma, <nav> — menyu. Shunda sahifani ovoz chiqarib o‘qiydigan dastur ham tushunadi. Havola — <a> tegi, uning manzili href atributida turadi.',
     ],
     '<a href="https://cat.example">Mushuk</a>',
     [
@@ -121,7 +121,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'p { color: green; } qoidasi bilan nima yashil bo‘ladi?',
         ['Hamma xatboshining foni', 'Hamma xatboshining harflari', 'Birinchi xatboshining foni', 'Birinchi xatboshining harflari'],
         1,
-        'color — harflar rangi, fonni background o‘zgartiradi. p selektori esa hamma xatboshini birdan tanlaydi.',
+        'color — harflar rangi, fonni background o‘zgartiradi. p selektori esa hamma xatboshini bir yo‘la tanlaydi.',
       ),
       makeInput(
         'HTML’da class="buy" deb yozilgan. Shu klassning selektorini yoz',
@@ -165,12 +165,12 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'max-width: 100% — «o‘z joyidan keng bo‘lma» degani. min-width esa, aksincha, rasmni kichraytirmas edi.',
       ),
       makeInput(
-        'Flexbox kartalarni bir qatorga teradi. CSS’da sahifani qator va ustunlarga bo‘ladigan joylashuv qanday ataladi? Inglizcha so‘zni yoz',
+        'Flexbox kartochkalarni bir qatorga teradi. CSS’da sahifani qator va ustunlarga bo‘ladigan joylashuv qanday ataladi? Inglizcha so‘zni yoz',
         ['Grid', 'CSS Grid', 'Grid Layout', 'CSS Grid Layout'],
         'Grid «to‘r» degani: unda qatorlar ham, ustunlar ham bor.',
       ),
       makeChoice(
-        'Qoida @media (max-width: 600px) ichida turibdi. U eni qancha bo‘lgan ekranda ishlaydi?',
+        'Qoida @media (max-width: 600px) ichida turibdi. Eni qancha bo‘lgan ekranda u ishlaydi?',
         ['480px', '640px', '768px', '1024px'],
         0,
         'max-width: 600px — «olti yuz yoki undan kam» degani. Hatto 601 ham ko‘plik qiladi.',
@@ -205,7 +205,7 @@ const scriptUnit = makeUnit('Sahifadagi JavaScript', [
     'O‘zgaruvchi va shart',
     [
       'O‘zgaruvchi qiymatni nomi bilan saqlaydi. let bilan yaratsang, qiymatni almashtirsa bo‘ladi: let score = 0, keyin esa score = 5. const — o‘zgarmaydigan narsalar uchun. Funksiya — bitta nom ostidagi buyruqlar. Ular chaqirishingni kutib turadi: showMenu().',
-      'if oddiy qavs ichidagi shartni tekshiradi va u bajarilsa, buyruqni ishga tushiradi. Qiymatlar uchta belgi bilan solishtiriladi: === qiymatga ham, uning turiga ham qaraydi. 5 soni bilan "5" matni uning uchun har xil. console.log qiymatni brauzer konsoliga chiqaradi.',
+      'if oddiy qavs ichidagi shartni tekshiradi va u bajarilsa, buyruqni ishga tushiradi. Qiymatlar uchta tenglik belgisi bilan solishtiriladi: === qiymatga ham, uning turiga ham qaraydi. 5 soni bilan "5" matni uning uchun har xil. console.log qiymatni brauzer konsoliga chiqaradi.',
     ],
     `const stars = 5;
 if (stars === 5) console.log("Ura!");`,
@@ -223,7 +223,7 @@ if (stars === 5) console.log("Ura!");`,
         'Son bilan qo‘shtirnoqdagi matn o‘xshasa ham, === uchun har xil. Ikkita bir xil matn esa teng.',
       ),
       makeInput(
-        'Sovg‘a summa 100 000 dan oshsa beriladi. Kodda bu tekshiruv qaysi so‘zdan boshlanadi?',
+        'Summa 100 000 dan oshsa, sovg‘a beriladi. Kodda bu tekshiruv qaysi so‘zdan boshlanadi?',
         ['if', 'if()', 'if ('],
         'if «agar» degani. Undan keyin qavs ichida shart yoziladi.',
       ),
@@ -256,7 +256,7 @@ console.log(lives);`,
 });`,
     [
       makeChoice(
-        'Skript DOM’da «Salom» sarlavhasini «Xayr» qildi. Qayta yuklansa, nima chiqadi?',
+        'Tugma bosilganda skript DOM’da «Salom» sarlavhasini «Xayr» qildi. Sahifa qayta yuklansa, nima chiqadi?',
         ['Salom', 'Xayr', 'Hech narsa', 'Salom va Xayr'],
         0,
         'Skript faqat brauzerdagi daraxtni o‘zgartirgan edi. Sahifa qayta yuklanganda fayl yana serverdan keladi, unda esa hali ham «Salom».',
@@ -341,7 +341,7 @@ console.log(lives);`,
   makeLesson(
     'Serverdan kelgan ma’lumot',
     [
-      'API — dastur serverdan sahifa emas, ma’lumot so‘raydigan manzillar. GET metodi «ber» degani, POST — «ol, bu yangisi». Ma’lumot JSON shaklida keladi: {"city": "Bukhara", "temp": 31}. Uni deyarli hamma til tushunadi.',
+      'API — dastur serverdan sahifa emas, ma’lumot so‘raydigan manzillar. GET metodi «ber» degani, POST — «ol, bu yangisi». Ma’lumot JSON shaklida keladi: {"city": "Bukhara", "temp": 31}. Uni deyarli hamma dasturlash tili tushunadi.',
       'fetch so‘rov yuboradi, await esa javobni kutadi. Javobda kod bo‘ladi: 200 — hammasi joyida, 404 — bu manzilda hech narsa yo‘q. Tarmoq uzilsa, javob umuman kelmaydi va fetch xato beradi. Uni catch so‘zi bilan ushlab, odamga nima bo‘lganini aytasan.',
     ],
     `const reply = await fetch("/songs");
@@ -439,7 +439,7 @@ const siteUnit = makeUnit(
           'fr — bo‘sh joyning ulushi: birinchisiga ikki ulush, ikkinchisiga bitta ulush tegdi.',
         ),
         makeChoice(
-          'Tugmalar display: flex bilan bir qatorda. Ularni qanday qilib ustma-ust terasan?',
+          'Tugmalar display: flex bilan bir qatorda. Ularni qanday qilib ostma-ost terasan?',
           ['flex-direction: column', 'justify-content: center', 'align-items: flex-end', 'justify-content: space-between'],
           0,
           'column «ustun» degani. Qolgan yozuvlarda tugmalar bitta qatorda qolaveradi.',
@@ -459,7 +459,7 @@ const siteUnit = makeUnit(
     makeLesson(
       'Brauzer xotirasi',
       [
-        '`localStorage` — saytning brauzerdagi xotirasi. `setItem("theme", "dark")` qiymatni nomi bilan saqlaydi, `getItem("theme")` oladi, `removeItem` o‘chiradi. Yozuv ertaga ham turadi. `sessionStorage` esa varaq yopilsa, hammasini unutadi.',
+        '`localStorage` — saytning brauzerdagi xotirasi. `setItem("theme", "dark")` qiymatni nomi bilan saqlaydi, `getItem("theme")` oladi, `removeItem` o‘chiradi. Saqlangan yozuv ertaga ham turadi. `sessionStorage` esa varaq yopilsa, hammasini unutadi.',
         'Unda faqat matn turadi: 5 sonini solsang, `"5"` qaytadi. `JSON.stringify` obyektni matnga aylantiradi, `JSON.parse` — matnni yana obyektga. Parol va kirish kaliti bu yerga solinmaydi: ularni sahifadagi istalgan skript o‘qiydi.',
       ],
       `const game = { level: 7 };
@@ -568,7 +568,7 @@ git push -u origin menu`,
     makeLesson(
       'Sayt internetga chiqadi',
       [
-        'Sayt hammada ochilishi uchun fayllari xostingga qo‘yiladi. Xosting — kechayu kunduz ishlaydigan server. Domen — saytning nomi: `orvix.example`. DNS — internetning manzillar kitobi: nomga qarab server raqamini topadi. Yangi yozuv hammaga birdan yetib bormaydi, ba’zan bir kun ketadi.',
+        'Sayt hammada ochilishi uchun fayllari xostingga qo‘yiladi. Xosting — kechayu kunduz ishlaydigan server. Domen — saytning nomi: `orvix.example`. DNS — internetning manzillar kitobi: nomga qarab server raqamini topadi. Yangi yozuv hammaga darrov yetib bormaydi, ba’zan bir kun ketadi.',
         'HTTPS brauzer bilan sayt orasidagi hamma narsani shifrlaydi. Buning uchun saytga sertifikat kerak, Let’s Encrypt markazi uni bepul beradi. Faqat tayyor fayllardan (HTML, CSS, JavaScript) iborat sahifalarni statik saytlar xostingida saqlasa bo‘ladi, ko‘pincha bu ham bepul.',
       ],
       `Domen: kafe.orvix.example
@@ -611,7 +611,7 @@ Sertifikat: Let’s Encrypt`,
         makeInput(
           'Sertifikatni bepul beradigan markaz nomida qaysi so‘z yetishmayapti: Let’s …?',
           ['Encrypt', 'Let’s Encrypt', 'Lets Encrypt'],
-          'Let’s Encrypt «Keling, shifrlaymiz» degani. Uning sertifikatlari avtomatik uzaytiriladi.',
+          'Let’s Encrypt «Keling, shifrlaymiz» degani. Uning sertifikatlarini avtomatik uzaytirish mumkin.',
           'bitta so‘z',
         ),
       ],
@@ -844,7 +844,7 @@ box.textContent = review;`,
             ['box.outerHTML = name', 1],
             ['box.innerText = name', 0],
           ],
-          'Nomida HTML bo‘lsa, teglar ishlab ketadi. Text bo‘lsa, ular harfligicha qoladi.',
+          'Xossa nomida HTML so‘zi bo‘lsa, teglar ishlab ketadi. Text bo‘lsa, ular harfligicha qoladi.',
         ),
       ],
       'js',
