@@ -9,7 +9,7 @@ export default transposeOverlay({
       ],
       en: [
         'Some Russian letters wear masks! **С** is really s, **Р** is r, **Н** is n and **В** is v. Take off the masks, and **сок** turns out to be “sok”. That’s juice!',
-        'The letter **о** is lazy. With stress it says a loud “o”. Without it, it only mumbles “a”: **вода** is “vadá”, water. In short **дом**, a house, you hear a clear “o”.',
+        'The letter **о** is lazy. With stress it says a loud “o”. Without stress, it only mumbles “a”: **вода** is “vadá”, water. In the short word **дом**, a house, you hear a clear “o”.',
       ],
     },
     {
@@ -34,11 +34,11 @@ export default transposeOverlay({
     },
     {
       uz: [
-        'Barmoqlaringni sana: **один, два, три, четыре, пять**! **Пять** so‘ziga **-надцать** vagonini ulasang, **пятнадцать** bo‘ladi: 15. **Двадцать** — 20, yoniga **семь** qo‘ysang, 27.',
-        'Ikkita aka — **два брата**, ikkita opa — **две сестры**. Qizlarga **две**, o‘g‘il bolalarga **два**. Boshqa sonlarda bunday injiqlik yo‘q: **три брата, три сестры**.',
+        'Barmoqlaringni sana: **один, два, три, четыре, пять**! **Пять** so‘ziga **-надцать** vagonini ulasang, **ь** tushib qoladi va **пятнадцать** chiqadi: 15. **Двадцать** — 20, yoniga **семь** qo‘ysang, 27.',
+        'Ikkita aka — **два брата**, ikkita opa — **две сестры**. Qizlarga **две**, o‘g‘il bolalarga **два**. Uch esa injiqlik qilmaydi: **три брата, три сестры**.',
       ],
       en: [
-        'Count your fingers: **один, два, три, четыре, пять**! Hook the wagon **-надцать** onto **пять** and you get **пятнадцать**, 15. **Двадцать** is 20. Put **семь** next to it for 27.',
+        'Count your fingers: **один, два, три, четыре, пять**! Hook the wagon **-надцать** onto **пять**, drop the **ь**, and you get **пятнадцать**, 15. **Двадцать** is 20. Put **семь** next to it for 27.',
         'Two brothers are **два брата**, but two sisters are **две сестры**. Girls get **две**, boys get **два**. Three doesn’t care: **три брата, три сестры**.',
       ],
     },
@@ -65,7 +65,7 @@ export default transposeOverlay({
     {
       uz: [
         'Kecha **вчера**, bugun **сегодня**, ertaga **завтра**. **Пятница** — juma, **суббота** — shanba, **воскресенье** — yakshanba. Kunlar kamtar: kichik harf bilan yoziladi.',
-        'Soat nechada? **Час** — bitta. Ikki, uch, to‘rtga **часа**: **Сейчас три часа**. Beshdan boshlab **часов**: **пять часов**.',
+        'Soat necha? **Час** — bitta. Ikki, uch, to‘rtga **часа**: **Сейчас три часа**. Beshdan boshlab **часов**: **пять часов**.',
       ],
       en: [
         '**Вчера** is yesterday, **сегодня** today, **завтра** tomorrow. **Пятница** is Friday, then come **суббота** and **воскресенье**. Days are modest: they take a small letter.',
@@ -105,7 +105,7 @@ export default transposeOverlay({
     {
       uz: [
         'Fe’l har kimga boshqa shapka kiyadi: **я читаю, ты читаешь, мы читаем, они читают**. Shapkaga qarab, kim o‘qiyotganini bilasan!',
-        'Oldiga kichkina **не** qo‘ysang, «yo‘q» bo‘ladi: **Я не понимаю**. Do‘stingdan so‘ra: **Ты говоришь по-русски?** Sen esa maqtan: **Я говорю!**',
+        'Oldiga kichkina **не** qo‘ysang, ma’nosi teskari bo‘ladi: **Я не понимаю** — «tushunmayapman». Do‘stingdan so‘ra: **Ты говоришь по-русски?** Sen esa maqtan: **Я говорю!**',
       ],
       en: [
         'A verb puts on a new hat for everybody: **я читаю, ты читаешь, мы читаем, они читают**. Look at the hat and you know who is reading!',
@@ -147,7 +147,7 @@ export default transposeOverlay({
     {
       uz: [
         '**Меня зовут** so‘zma-so‘z «meni chaqirishadi» degani, shuning uchun я emas, **меня**. Olmoshlar ham turlanadi: **я — меня, ты — тебя, он — его, она — её**. Qayerlik ekaningizni **Я из Ташкента** deb aytasiz.',
-        'Ba’zi kasblarning ayol shakli bor: **учитель — учительница**. **Врач** («shifokor») va **инженер** esa ikkalasiga birdek. Rasmiy muloqotda ism va ota ismi aytiladi: **Анна Петровна**. Bu o‘zbekcha «opa» yoki «domla» kabi hurmatni bildiradi.',
+        'Ba’zi kasblarning ayol shakli bor: **учитель — учительница**. **Врач** («shifokor») va **инженер** erkakka ham, ayolga ham birdek. Rasmiy muloqotda ism va ota ismi aytiladi: **Анна Петровна**. Bu o‘zbekcha «opa» yoki «domla» kabi hurmatni bildiradi.',
       ],
       en: [
         '**Меня зовут** literally means “they call me”, which is why it isn’t я but **меня**. Other pronouns change too: **я — меня, ты — тебя, он — его, она — её**. To say where you come from, use **из**: **Я из Ташкента**.',
@@ -177,7 +177,7 @@ export default transposeOverlay({
     {
       uz: [
         '**Я ем рыбу**: «nimani?» degan savolga javob bo‘lgan ot tushum kelishigida turadi. **-а** bilan tugagan so‘zlar **-у** oladi, jonsiz «он» va barcha «оно» so‘zlar o‘zgarmaydi: **Я ем плов, я пью молоко**.',
-        '**Есть** va **пить** noto‘g‘ri fe’llar: **он ест, мы едим, они едят; он пьёт, они пьют**. Dasturxon atrofida **Приятного аппетита!** («yoqimli ishtaha») deyiladi. Nonushta — **завтрак**, tushlik — **обед**, kechki ovqat — **ужин**.',
+        '**Есть** va **пить** qoidaga bo‘ysunmaydi: **он ест, мы едим, они едят; он пьёт, они пьют**. Dasturxon atrofida **Приятного аппетита!** («yoqimli ishtaha») deyiladi. Nonushta — **завтрак**, tushlik — **обед**, kechki ovqat — **ужин**.',
       ],
       en: [
         'In **Я ем рыбу** (“I eat fish”) the fish is the object and stands in the accusative. Words in **-а** take **-у**. Masculine things and all neuter words stay as they are: **Я ем плов, я пью молоко**.',

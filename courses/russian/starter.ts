@@ -35,7 +35,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               listen(
                 v.water,
                 [v.bread, v.nose, v.house],
-                ['Вода — suv. «Vadá» eshitiladi, chunki birinchi о urg‘usiz.', 'Вода is water. You hear “vadá”, because the first о has no stress.'],
+                ['Вода — suv. «Vadá» eshitiladi, chunki о urg‘usiz.', 'Вода is water. You hear “vadá”, because the о has no stress.'],
               ),
               choice(
                 ['Qutida **СОК** deb yozilgan, ichida olma sharbati. Bu so‘z qanday o‘qiladi?', 'A carton of apple juice says **СОК**. How do you read it?'],
@@ -124,7 +124,10 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               input(
                 ['Sotuvchi qaytimni berdi. Unga ruscha «rahmat» de.', 'The shop assistant hands you your change. Say “thank you” in Russian.'],
                 ['спасибо', 'большое спасибо', 'спасибо большое'],
-                ['Спасибо — rahmat. Oxiridagi о urg‘usiz, «spasiba» eshitiladi.', 'Спасибо is “thank you”. The last о has no stress, so you hear “spasiba”.'],
+                [
+                  'Спасибо — rahmat. Oxiridagi о urg‘usiz, «spasiba» eshitiladi.',
+                  'Спасибо is “thank you”. The о at the end has no stress, so you hear “spasiba”.',
+                ],
                 ['kirill harflarida', 'in Cyrillic'],
               ),
             ],
@@ -403,8 +406,8 @@ export function russianStarterCourse(locale: ContentLocale): Course {
             ['Он, она yoki оно?', 'Он, она or оно?'],
             [
               [
-                'Rus tilida har bir otning rodi bor, uni so‘zning oxirgi harfidan bilasan. Undosh bilan tugasa, **он**: дом, стол (stol). **-а, -я** bilan tugasa, **она**: сумка, книга (kitob). **-о, -е** bilan tugasa, **оно**: яблоко, окно (deraza). Ko‘plikda odatda **-ы** yoki **-и** keladi: стол — **столы**. Lekin к, г, х harflaridan keyin faqat **-и**: книга — **книги**.',
-                'Every Russian noun has a gender, and the last letter shows it. A consonant means **он**: дом, стол (a table). **-а, -я** means **она**: сумка, книга (a book). **-о, -е** means **оно**: яблоко, окно (a window). The plural usually ends in **-ы** or **-и**: стол — **столы**. After к, г and х it is always **-и**: книга — **книги**.',
+                'Rus tilida har bir otning rodi bor, uni odatda so‘zning oxirgi harfidan bilasan. Undosh bilan tugasa, **он**: дом, стол (stol). **-а, -я** bilan tugasa, **она**: сумка, книга (kitob). **-о, -е** bilan tugasa, **оно**: яблоко, окно (deraza). Ko‘plikda odatda **-ы** yoki **-и** keladi: стол — **столы**. Lekin к, г, х harflaridan keyin **-ы** emas, **-и**: книга — **книги**.',
+                'Every Russian noun has a gender, and the last letter usually shows it. A consonant means **он**: дом, стол (a table). **-а, -я** means **она**: сумка, книга (a book). **-о, -е** means **оно**: яблоко, окно (a window). The plural usually ends in **-ы** or **-и**: стол — **столы**. After к, г and х it is **-и**, never **-ы**: книга — **книги**.',
               ],
               [
                 '**Это** bilan narsani ko‘rsatasan: **Это мой дом**. Qayerdaligingni **в** bilan ayt: **Я в Ташкенте**. Qayerlik ekaningni esa **из** bilan: **Я из Самарканда**. Shahar nomining oxiri ham o‘zgaradi.',
@@ -457,7 +460,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                   'One table is a **стол**. For a wedding you need a lot of them. Type the plural.',
                 ],
                 ['столы'],
-                ['Undosh bilan tugagan so‘zga ko‘plikda -ы qo‘shiladi: столы.', 'Стол ends in a consonant and takes -ы in the plural: столы.'],
+                ['Undosh bilan tugagan so‘zga ko‘plikda odatda -ы qo‘shiladi: столы.', 'Стол ends in a consonant and takes -ы in the plural: столы.'],
                 ['kirill harflarida', 'in Cyrillic'],
               ),
             ],
@@ -574,8 +577,8 @@ export function russianStarterCourse(locale: ContentLocale): Course {
             ['Nima qilyapsan?', 'What are you doing?'],
             [
               [
-                'Lug‘atda fe’l **-ть** bilan turadi: **читать** — o‘qimoq. Gapda uning oxiri kim haqida gapirayotganingni bildiradi: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** va **понимать** ham shunday o‘zgaradi.',
-                'In a dictionary a verb ends in **-ть**: **читать**, to read. In a sentence its ending shows who does it: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** and **понимать** work the same way.',
+                'Lug‘atda fe’l odatda **-ть** bilan turadi: **читать** — o‘qimoq. Gapda uning oxiri kim haqida gapirayotganingni bildiradi: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** va **понимать** ham shunday o‘zgaradi.',
+                'In a dictionary most verbs end in **-ть**: **читать**, to read. In a sentence its ending shows who does it: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** and **понимать** work the same way.',
               ],
               [
                 '**Говорить** boshqacharoq: **я говорю, ты говоришь, он говорит, они говорят**. «Ruscha gapirmoq» — **говорить по-русски**. Inkor uchun fe’l oldiga **не** qo‘y: **Я не работаю** — ishlamayman.',
@@ -641,7 +644,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Men o‘n yoshdaman', 'I’m ten years old'],
                 ['Мне', 'десять', 'лет'],
                 ['я', 'год'],
-                ['Yosh haqida я emas, мне deyiladi, o‘ndan keyin esa лет keladi.', 'For your age you say мне, not я, and after ten comes лет.'],
+                ['Yosh haqida я emas, мне deyiladi, десять so‘zidan keyin esa лет keladi.', 'For your age you say мне, not я, and after десять comes лет.'],
               ),
               choice(
                 [

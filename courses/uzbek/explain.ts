@@ -4,8 +4,8 @@ export default transposeOverlay({
   easy: [
     {
       ru: [
-        'Узбекские буквы тебе помогут: они почти всегда читаются одинаково. А иногда две буквы держатся за руки и дают один звук: **ch** — «ч», **sh** — «ш». В слове **shahar** («город») букв шесть, а звуков пять!',
-        'Буква **x** дышит: «х-х-х», как в слове **xona** («комната»). А у буквы **o‘** есть хвостик, и это уже другая буква! **Bor** — «есть», **bo‘r** — «мел». Десять — **o‘n**, тоже с хвостиком.',
+        'Узбекские буквы тебе помогут: каждая почти всегда читается одинаково. А иногда две буквы держатся за руки и дают один звук: **ch** — «ч», **sh** — «ш». В слове **shahar** («город») букв шесть, а звуков пять!',
+        'Буква **x** дышит: «х-х-х», как в слове **xona** («комната»). А у буквы **o‘** есть хвостик, и это уже другая буква! **Bor** — «есть, имеется», **bo‘r** — «мел». Десять — **o‘n**, тоже с хвостиком.',
       ],
       en: [
         'Uzbek letters are helpful: each one nearly always sounds the same. Sometimes two of them hold hands and make one sound: **ch** and **sh**. **Shahar** (“city”) has six letters but only five sounds!',
@@ -127,7 +127,7 @@ export default transposeOverlay({
     {
       ru: [
         'Пары **sh**, **ch** и **ng** обозначают по одному звуку. Если s и h всё же читаются отдельно, между ними ставят знак ’: имя **Is’hoq** — «Ис-хак». После гласной тот же знак слегка её удлиняет: **ma’no** — «смысл».',
-        'К слову одно за другим прибавляются окончания, и ударение переезжает вместе с ними: shahár — город, shahardá — в городе, shaharlardá — в городах. Поэтому длинное узбекское слово удобнее читать с конца: там сказано, что с этим словом делать.',
+        'К слову одно за другим прибавляются окончания, и ударение переезжает вместе с ними: shahár — город, shahardá — в городе, shaharlardá — в городах. Поэтому длинное узбекское слово удобнее читать с конца: там сказано, какую роль оно играет.',
       ],
       en: [
         'The pairs **sh**, **ch** and **ng** stand for one sound each. Where s and h are read apart, the sign ’ separates them: the name **Is’hoq** is “Is-hoq”. After a vowel the same sign makes it a little longer: **ma’no**, “meaning”.',
@@ -157,7 +157,7 @@ export default transposeOverlay({
     {
       ru: [
         'Остальные десятки: **o‘ttiz** — 30, **qirq** — 40, **ellik** — 50, **oltmish** — 60, **yetmish** — 70, **sakson** — 80, **to‘qson** — 90. Тысяча — **ming**: **ikki ming besh yuz** — 2500.',
-        'Порядковые числа получают **-nchi** после гласной и **-inchi** после согласной: **ikkinchi** — «второй», **uchinchi** — «третий». Половина — **yarim**, четверть — **chorak**: **bir yarim kilo** — «полтора кило».',
+        'Порядковые числительные получают **-nchi** после гласной и **-inchi** после согласной: **ikkinchi** — «второй», **uchinchi** — «третий». Половина — **yarim**, четверть — **chorak**: **bir yarim kilo** — «полтора кило».',
       ],
       en: [
         'The other tens: **o‘ttiz** is 30, **qirq** 40, **ellik** 50, **oltmish** 60, **yetmish** 70, **sakson** 80, **to‘qson** 90. A thousand is **ming**: **ikki ming besh yuz** is 2,500.',
@@ -196,11 +196,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Падежей шесть, и у каждого одно окончание на все слова: **uy** — дом, **uyning** — дома (чей?), **uyni** — дом (что?), **uyga** — домой, **uyda** — дома (где?), **uydan** — из дома. Родов и склонений учить не придётся.',
+        'Падежей шесть, и у каждого одно окончание почти на все слова: **uy** — дом, **uyning** — дома (чего?), **uyni** — дом (что?), **uyga** — домой, **uyda** — дома (где?), **uydan** — из дома. Родов и склонений учить не придётся.',
         'Окончания идут в твёрдом порядке: сначала число, потом владелец, потом падеж. **Do‘stlarimda** — «у моих друзей»: do‘st + lar + im + da. Вместо предлогов есть слова, которые стоят после: **do‘stim bilan** — «с моим другом», **sen uchun** — «для тебя».',
       ],
       en: [
-        'There are six cases, and each has one ending for all words: **uy**, house, **uyning**, of the house, **uyni**, the house (as an object), **uyga**, home (where to), **uyda**, at home, **uydan**, from home. No genders, no irregular tables.',
+        'There are six cases, and each has one ending for nearly all words: **uy**, house, **uyning**, of the house, **uyni**, the house (as an object), **uyga**, home (where to), **uyda**, at home, **uydan**, from home. No genders, no irregular tables.',
         'The endings keep a fixed order: first number, then owner, then case. **Do‘stlarimda**, “my friends have it”, is do‘st + lar + im + da. Instead of prepositions, words stand after the noun: **do‘stim bilan**, “with my friend”, **sen uchun**, “for you”.',
       ],
     },

@@ -23,11 +23,11 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             ['Буквы и звуки', 'Letters and sounds'],
             [
               [
-                'По-узбекски пишут латинскими буквами, и читаются они почти всегда одинаково. Две буквы могут быть одним звуком: **sh** — «ш», **ch** — «ч». В слове **shahar** («город») шесть букв, а звуков пять. Ударение обычно в конце: shahár.',
+                'По-узбекски пишут латинскими буквами, и каждая почти всегда читается одинаково. Две буквы могут быть одним звуком: **sh** — «ш», **ch** — «ч». В слове **shahar** («город») шесть букв, а звуков пять. Ударение обычно в конце: shahár.',
                 'Uzbek is written in Latin letters, and each one nearly always sounds the same. Two letters can make one sound: **sh** and **ch** work as in English. **Shahar** (“city”) has six letters but five sounds. The stress is usually at the end: shahár.',
               ],
               [
-                'Буква **x** — это «х»: **xona** («комната»). Буквы **o** и **o‘** разные: **bor** («есть») звучит почти как «бар», а **bo‘r** («мел») ближе к «бур». С **o‘** начинается и **o‘n** — «десять». Буква **g‘** на конце слова **bog‘** («сад») похожа на французское «р».',
+                'Буква **x** — это «х»: **xona** («комната»). Буквы **o** и **o‘** разные: **bor** («есть, имеется») звучит почти как «бар», а **bo‘r** («мел») ближе к «бур». С **o‘** начинается и **o‘n** — «десять». Буква **g‘** на конце слова **bog‘** («сад») похожа на французское «р».',
                 'The letter **x** is the “ch” of Scottish “loch”: **xona** (“room”). **O** and **o‘** are two letters: **bor** (“there is”) has the vowel of British “hot”, **bo‘r** (“chalk”) that of “more”. **O‘n**, “ten”, begins with **o‘** too. The **g‘** in **bog‘** (“garden”) is like a French r.',
               ],
             ],
@@ -59,7 +59,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 ],
               ),
               truth(['На доске написано: bor, bo‘r. Эти два слова читаются одинаково.', 'The board says: bor, bo‘r. These two words sound the same.'], false, [
-                'O и o‘ — разные буквы: bor — «есть», а bo‘r — «мел».',
+                'O и o‘ — разные буквы: bor — «есть, имеется», а bo‘r — «мел».',
                 'O and o‘ are different letters: bor is “there is”, and bo‘r is “chalk”.',
               ]),
               input(
@@ -303,7 +303,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 ['Menga — «мне», а глагол bering стоит в конце.', 'Menga is “to me”, and the verb bering comes last.'],
               ),
               choice(
-                ['Хлеб стоит на другом конце стола. Как его попросить?', 'The bread is at the other end of the table. How do you ask for it?'],
+                ['Хлеб лежит на другом конце стола. Как его попросить?', 'The bread is at the other end of the table. How do you ask for it?'],
                 ['Non bering, iltimos.', 'Non oling, iltimos.', 'Suv bering, iltimos.', 'Suv oling, iltimos.'],
                 [
                   'Bering — «дайте». Oling значит «берите», так предлагают хлеб другому.',
@@ -363,7 +363,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               input(
                 ['Ты зовёшь друга в гости на завтра. Напиши по-узбекски «завтра».', 'You are inviting a friend for tomorrow. Type “tomorrow” in Uzbek.'],
                 ['ertaga', 'эртага'],
-                ['Ertaga — «завтра». Вчера было бы kecha.', 'Ertaga is “tomorrow”. Yesterday would be kecha.'],
+                ['Ertaga — «завтра». А «вчера» — kecha.', 'Ertaga is “tomorrow”. “Yesterday” is kecha.'],
                 inUzbek,
               ),
             ],
@@ -372,7 +372,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             ['Сколько, где и откуда', 'How many, where and from where'],
             [
               [
-                'Короткие окончания заменяют предлоги. **-lar** — «много»: **bola** — «ребёнок», **bolalar** — «дети». **-da** — «где»: **uyda** — «дома». **-dan** — «откуда»: **uydan** — «из дома».',
+                'Короткие окончания говорят, сколько, где и откуда. **-lar** — «много»: **bola** — «ребёнок», **bolalar** — «дети». **-da** — «где»: **uyda** — «дома». **-dan** — «откуда»: **uydan** — «из дома».',
                 'Short endings do the work of small words. **-lar** makes many: **bola**, “child”, **bolalar**, “children”. **-da** says where: **uyda**, “at home”. **-dan** says from where: **uydan**, “from home”.',
               ],
               [
@@ -474,7 +474,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 false,
                 [
                   '-ga — «куда»: он только собирается или идёт туда. На рынке было бы bozorda.',
-                  '-ga is “where to”: he is still on his way. At the market would be bozorda.',
+                  '-ga is “where to”: he isn’t there yet. At the market would be bozorda.',
                 ],
               ),
             ],
