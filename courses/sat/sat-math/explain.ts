@@ -37,7 +37,7 @@ export default transposeOverlay({
       ],
       uz: [
         '`y = mx + b` da ikki parametr bor, imtihon ikkalasini ham so‘raydi. (2, 7) va (6, 15) nuqtalardan o‘tgan chiziqda m = 8/4 = 2. Unga parallel chiziqda ham m = 2, perpendikulyarida esa −1/2: kasr ag‘dariladi va ishorasi almashadi. Keyin nuqtalardan birini qo‘ying: 7 = 2 · 2 + b, demak, b = 3.',
-        'Hayotiy masalada m — o‘zgarish tezligi, b — boshlanish. C = 12t + 80 t oylik narxni dollarda bersa, 12 — har oyga to‘g‘ri keladigan dollar, «12 oydan keyingi narx» emas. Jadvaldan m ni ikki nuqtadan topgandek topasiz: istalgan ikki qatorni oling.',
+        'Hayotiy masalada m — o‘zgarish tezligi, b — boshlanish. t oylik narx dollarda C = 12t + 80 bo‘lsa, 12 — har oyga to‘g‘ri keladigan dollar, «12 oydan keyingi narx» emas. Jadvaldan m ni ikki nuqtadan topgandek topasiz: istalgan ikki qatorni oling.',
       ],
       en: [
         'There are two parameters in `y = mx + b`, and the exam asks about both. The line through (2, 7) and (6, 15) has m = 8/4 = 2. A parallel line has 2 as well, a perpendicular one −1/2: flip the fraction and change its sign. Then put in one of the points: 7 = 2 · 2 + b, so b = 3.',
@@ -46,11 +46,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Читайте модуль как расстояние, и правила не понадобятся. `|x − 4| = 3` — две точки, 1 и 7. `|x − 4| < 3` — всё, что ближе, один отрезок между ними. `|x − 4| > 3` — всё, что дальше, два луча: x < 1 или x > 7. А при умножении или делении на отрицательное число всегда переворачивайте знак: −3x ≥ 12 даёт x ≤ −4.',
+        'Читайте модуль как расстояние, и правила не понадобятся. `|x − 4| = 3` — две точки, 1 и 7. `|x − 4| < 3` — всё, что ближе, один промежуток между ними. `|x − 4| > 3` — всё, что дальше, два луча: x < 1 или x > 7. А при умножении или делении на отрицательное число всегда переворачивайте знак: −3x ≥ 12 даёт x ≤ −4.',
         'На прямой граница закрашена при ≤ и ≥ и пустая при < и >. На плоскости y > 2x + 1 — всё, что выше прямой. В задачах с целыми числами проверяйте границу: за час платят 12 $, нужно не меньше 50 $. 50/12 — это чуть больше 4, но за 4 часа выйдет только 48 $, поэтому ответ 5.',
       ],
       uz: [
-        'Modulni masofa deb o‘qing, shunda qoida yodlash shart emas. `|x − 4| = 3` — ikki nuqta, 1 va 7. `|x − 4| < 3` — yaqinroq sonlar, ya’ni ular orasidagi bitta oraliq. `|x − 4| > 3` — uzoqroq sonlar, ikkita nur: x < 1 yoki x > 7. Manfiy songa ko‘paytirsangiz yoki bo‘lsangiz, belgini doim teskarisiga almashtiring: −3x ≥ 12 dan x ≤ −4 chiqadi.',
+        'Modulni masofa deb o‘qing, shunda qoida yodlash shart emas. `|x − 4| = 3` — ikki nuqta, 1 va 7. `|x − 4| < 3` — yaqinroq sonlar, ya’ni 1 bilan 7 orasidagi bitta oraliq. `|x − 4| > 3` — uzoqroq sonlar, ikkita nur: x < 1 yoki x > 7. Manfiy songa ko‘paytirsangiz yoki bo‘lsangiz, belgini doim teskarisiga almashtiring: −3x ≥ 12 dan x ≤ −4 chiqadi.',
         'Son o‘qida chegara ≤ va ≥ da to‘la, < va > da bo‘sh doiracha bilan belgilanadi. Tekislikda y > 2x + 1 — chiziqdan yuqoridagi hamma joy. Butun sonli masalada chegarani tekshiring: soatiga 12 $ to‘lashadi, kamida 50 $ kerak. 50/12 to‘rtdan sal ko‘p, lekin 4 soatda atigi 48 $ chiqadi, shuning uchun javob 5.',
       ],
       en: [
@@ -92,7 +92,7 @@ export default transposeOverlay({
         'Связь — ещё не причина: мороженое и солнечные ожоги растут вместе, но виновато солнце. Вывод по выборке верен только для тех, из кого её случайно набрали: опрос в одной школе ничего не говорит обо всём городе. Чем больше выборка, тем меньше погрешность.',
       ],
       uz: [
-        'Ketma-ket o‘zgarishlarni ko‘paytiring: +20 %, keyin −10 % bu 1,2 · 0,9 = 1,08, ya’ni +8 %. Standart og‘ish sonlar qanchalik tarqoqligini aytadi: 4, 5, 6 va 1, 5, 9 ning o‘rtachasi bir xil, lekin ikkinchisida og‘ish katta. O‘rtachaga teng son qo‘shsangiz, o‘rtacha o‘zgarmaydi, tarqoqlik esa kamayadi.',
+        'Ketma-ket o‘zgarishlarni ko‘paytiring: +20 %, keyin −10 % bu 1,2 · 0,9 = 1,08, ya’ni +8 %. Standart og‘ish sonlar qanchalik tarqoqligini aytadi: 4, 5, 6 va 1, 5, 9 ning o‘rtachasi bir xil, lekin ikkinchisida og‘ish katta. Qatorga o‘rtachaga teng yana bitta son qo‘shsangiz, o‘rtacha o‘zgarmaydi, tarqoqlik esa kamayadi.',
         'Bog‘liqlik hali sabab emas: muzqaymoq savdosi va oftobda kuyish birga ko‘payadi, lekin aybdor — quyosh. Tanlanma xulosasi faqat u tasodifiy olingan guruhga tegishli: bitta maktabdagi so‘rov butun shahar haqida hech narsa demaydi. Tanlanma qancha katta bo‘lsa, xatolik shuncha kichik.',
       ],
       en: [
@@ -106,7 +106,7 @@ export default transposeOverlay({
         'Синус одного острого угла равен косинусу другого: `sin x° = cos(90° − x°)`, и об этом спрашивают напрямую. Переводя градусы в радианы, умножайте на π/180. А центр и радиус окружности находят, выделяя квадрат: к x² + 10x добавьте 25 и получите (x + 5)².',
       ],
       uz: [
-        'Imtihondagi ma’lumot varag‘ida yuza va hajm formulalari, Pifagor teoremasi va ikkita maxsus uchburchak bor. Ularni yoddan bilgan yaxshi: burchaklar 30°, 60°, 90° bo‘lsa, tomonlar x, x√3 va 2x, 45°, 45°, 90° bo‘lsa, x, x va x√2. O‘xshash shakllarda yuza tomon kvadratidek o‘sadi: tomon 3 baravar katta bo‘lsa, yuza 9 baravar katta.',
+        'Imtihondagi ma’lumot varag‘ida yuza va hajm formulalari, Pifagor teoremasi va ikkita maxsus uchburchak bor. Ularni yoddan bilgan yaxshi: burchaklar 30°, 60°, 90° bo‘lsa, tomonlar x, x√3 va 2x; 45°, 45°, 90° bo‘lsa, x, x va x√2. O‘xshash shakllarda yuza tomon kvadratidek o‘sadi: tomon 3 baravar katta bo‘lsa, yuza 9 baravar katta.',
         'Bir o‘tkir burchakning sinusi ikkinchisining kosinusiga teng: `sin x° = cos(90° − x°)`, buni to‘g‘ridan to‘g‘ri so‘rashadi. Gradusni radianga o‘tkazish uchun π/180 ga ko‘paytiring. Aylananing markazi va radiusini to‘la kvadrat ajratib topasiz: x² + 10x ga 25 ni qo‘shsangiz, (x + 5)² chiqadi.',
       ],
       en: [
@@ -125,7 +125,7 @@ export default transposeOverlay({
       ],
       en: [
         'Type the formula into the exam’s calculator and click the graph: it labels the vertex and the zeros. Without it, pick the right form: vertex form for the largest or smallest value, factored form for the zeros. The zeros add up to −b/a, so the vertex lies at half of that.',
-        'The parabola y = x² − 4x + c just touches the line y = 3 if x² − 4x + c − 3 = 0 has exactly one root: 16 − 4(c − 3) = 0, so c = 7. An exponential function follows from two of its values. With f(0) = 5 and f(2) = 45 it grew 9 times in two steps, so 3 times in one: f(x) = 5 · 3ˣ.',
+        'The parabola y = x² − 4x + c just touches the line y = 3 if x² − 4x + c − 3 = 0 has exactly one root: 16 − 4(c − 3) = 0, so c = 7. An exponential function follows from two of its values. With f(0) = 5 and f(2) = 45 it grew ninefold in two steps, so threefold in one: f(x) = 5 · 3ˣ.',
       ],
     },
     {
@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'So‘rov 40 % natija berdi, xatolik chegarasi 3 foiz bandi. Demak, hamma orasidagi ulush, ehtimol, 37 % bilan 43 % orasida, lekin aynan 40 % bo‘lishi shart emas. Xulosa faqat tanlanma olingan guruhga tegishli. «Biri ikkinchisiga sabab bo‘ldi» deyish uchun esa odamlar guruhlarga tasodifiy bo‘lingan tajriba kerak.',
-        '«Kamida bir marta» ehtimolligini teskarisidan hisoblang. Ikki tashlashda 6 tushmaslik ehtimolligi 5/6 · 5/6 = 25/36, demak, kamida bir marta tushishi 11/36. Olingan narsa qaytarilmasa, ikkinchi maxraj kichrayadi: 3 ta qizil va 7 ta ko‘k shardan ketma-ket ikkita qizil olish 3/10 · 2/9 = 1/15.',
+        '«Kamida bir marta» ehtimolligini teskarisidan hisoblang. Kubik ikki marta tashlanganda 6 tushmaslik ehtimolligi 5/6 · 5/6 = 25/36, demak, kamida bir marta tushishi 11/36. Olingan narsa qaytarilmasa, ikkinchi maxraj kichrayadi: 3 ta qizil va 7 ta ko‘k shardan ketma-ket ikkita qizil olish 3/10 · 2/9 = 1/15.',
       ],
       en: [
         'A survey finds 40% with a margin of error of 3 percentage points. So the share among everybody is probably between 37% and 43%, not necessarily 40% exactly. The result covers only the group the sample came from. And “this caused that” needs an experiment in which people were put into groups at random.',

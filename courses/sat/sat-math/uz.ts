@@ -141,7 +141,7 @@ m = (11 − 5) / (3 − 1) = 3`,
     [
       'Tengsizlik deyarli tenglamadek yechiladi: 2x + 1 < 9 bo‘lsa, 2x < 8 va x < 4. Bitta tuzoq bor. Ikkala tomonni manfiy songa ko‘paytirsang yoki bo‘lsang, tengsizlik belgisi teskarisiga aylanadi: −3x < 6 dan x > −2 chiqadi. Qo‘shganda va ayirganda belgi o‘zgarmaydi.',
       '|x| moduli — x dan nolgacha masofa, |x − 2| esa x dan 2 gacha masofa. Shuning uchun |x − 2| = 3 ning yechimi ikkita: 5 va −1. |x| < 3 tengsizlikka −3 bilan 3 orasidagi hamma son mos keladi. Chegaraga qara: ≤ belgisida sonning o‘zi ham kiradi, < belgisida kirmaydi.',
-      'Imtihon atamalari: **at least** — kamida; **at most** — ko‘pi bilan; **more than** — dan ko‘p; **integer** — butun son; **absolute value** — modul.',
+      'Imtihon atamalari: **at least** — kamida; **at most** — ko‘pi bilan; **more than** — -dan ko‘p; **integer** — butun son; **absolute value** — modul.',
     ],
     `2x + 3 ≤ 11,  2x ≤ 8,  x ≤ 4
 −3x < 12,  x > −4
@@ -213,7 +213,7 @@ x = 2 yoki x = 5
         'x² − 49 ni ko‘paytuvchilarga ajrat',
         ['(x − 7)(x + 7)', '(x − 7)(x − 7)', '(x − 49)(x + 1)', '(x − 49)(x − 1)'],
         0,
-        'Bu kvadratlar ayirmasi, 49 = 7². Ishoralar har xil bo‘lsa, −7x va 7x yo‘qoladi, bir xil bo‘lsa, ortiqcha 14x qoladi.',
+        'Bu kvadratlar ayirmasi, 49 = 7². Ishoralar har xil bo‘lsa, −7x va 7x yo‘qoladi, ikkalasi ham minus bo‘lsa, ortiqcha −14x qoladi.',
       ),
       makeInput('y = x² − 8x + 3 parabolaning uchida x nechaga teng?', ['4'], '−b/(2a) ni hisobla. Bu yerda b = −8, a = 1, demak, 8/2.'),
       makeChoice(
@@ -460,7 +460,7 @@ r = √25 = 5`,
       'Jadvaldan ehtimollik',
       [
         'Ehtimollikni topish uchun mos keladigan hollar sonini hamma hollar soniga bo‘l. 20 ta kartadan 5 tasi ko‘k bo‘lsa, ko‘k karta chiqish ehtimolligi 5/20 = 1/4. Jadvalda avval kimlar orasidan tanlashayotganini top. «O‘quvchilar orasida» va «agar u o‘quvchi bo‘lsa» bir narsani bildiradi: hamma odamlar soniga emas, o‘quvchilar soniga bo‘l.',
-        'Hodisalar bir-biriga ta’sir qilmasa, ehtimolliklari ko‘paytiriladi: ketma-ket ikki marta gerb — 1/2 · 1/2 = 1/4. «Bo‘lmaydi» ehtimolligi — 1 dan «bo‘ladi» ni ayirgani. Ehtimollikni urinishlar soniga ko‘paytirsang, hodisani necha marta kutish mumkinligi chiqadi. Tasodifiy tanlanmadagi ulush hamma orasidagi ulushni ham ko‘rsatadi.',
+        'Hodisalar bir-biriga ta’sir qilmasa, ehtimolliklari ko‘paytiriladi: ketma-ket ikki marta gerb — 1/2 · 1/2 = 1/4. «Bo‘lmaydi» ehtimolligi — 1 dan «bo‘ladi» ni ayirgani. Ehtimollikni urinishlar soniga ko‘paytirsang, hodisa taxminan necha marta yuz berishi chiqadi. Tasodifiy tanlanmadagi ulush hamma orasidagi ulushni ham taxminan ko‘rsatadi.',
         'Imtihon atamalari: **selected at random** — tavakkaliga tanlangan; **given that** — sharti bilan; **two-way table** — ikki belgili jadval; **independent** — bir-biriga bog‘liq emas; **random sample** — tasodifiy tanlanma; **margin of error** — xatolik chegarasi.',
       ],
       `              Choy  Kofe  Jami
@@ -473,7 +473,7 @@ Choy, o‘quvchi bo‘lsa: 30/40
 O‘quvchi, choy bo‘lsa: 30/35`,
       [
         makeChoice(
-          'Jadvalda 100 kishining yoshi va telefoni yozilgan. Ulardan biri tavakkaliga tanlandi. Uning telefoni iPhone bo‘lish ehtimolligi qancha?',
+          'Jadvalda 100 kishining yoshi va telefoni yozilgan. Ulardan biri tavakkaliga tanlandi. Uning telefoni iPhone bo‘lishi ehtimolligi qancha?',
           ['12/25', '13/25', '3/5', '3/4'],
           0,
           '100 kishidan 48 tasida iPhone bor, 48/100 = 12/25. Hamma orasidan tanlandi, shuning uchun 100 ga bo‘linadi.',
@@ -481,14 +481,14 @@ O‘quvchi, choy bo‘lsa: 30/35`,
           'text',
         ),
         makeInput(
-          'Jadvalda 100 kishining yoshi va telefoni yozilgan. 30–49 yoshlilardan biri tavakkaliga tanlandi. Uning telefoni Android bo‘lish ehtimolligi qancha? Qisqartirilgan kasr yoz, masalan, 1/4',
+          'Jadvalda 100 kishining yoshi va telefoni yozilgan. 30–49 yoshlilardan biri tavakkaliga tanlandi. Uning telefoni Android bo‘lishi ehtimolligi qancha? Qisqartirilgan kasr yoz, masalan, 1/4',
           ['7/10', '0.7'],
           'Bu yoshda 40 kishi bor, 28 tasida Android. 28/40 qisqarsa, 7/10 bo‘ladi.',
           'kasr',
           phones,
         ),
         makeChoice(
-          'Jadvalda 100 kishining yoshi va telefoni yozilgan. iPhone egalaridan biri tavakkaliga tanlandi. U 18–29 yoshda bo‘lish ehtimolligi qancha?',
+          'Jadvalda 100 kishining yoshi va telefoni yozilgan. iPhone egalaridan biri tavakkaliga tanlandi. Uning 18–29 yoshda bo‘lish ehtimolligi qancha?',
           ['3/4', '3/5', '9/25', '9/13'],
           0,
           'iPhone egalari 48 kishi, 36 tasi 18–29 yoshda: 36/48 = 3/4. Boshqa javoblar 36 ni 60 ga, 100 ga yoki 52 ga bo‘ladi.',
@@ -575,7 +575,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
             ['Taksi: har kilometrga +2 $', 0],
             ['Omonat: har yili +12 %', 1],
             ['Sham: har soatda −2 sm', 0],
-            ['Telefon narxi: yiliga −20 %', 1],
+            ['Telefon: har yili 20 % arzonroq', 1],
             ['Video: ko‘rishlar har kuni uch baravar ortadi', 1],
             ['Jamg‘arma: haftasiga +15 $', 0],
           ],

@@ -5,7 +5,7 @@ const grammar = makeUnit('Grammar and punctuation', [
   makeLesson(
     'Verb and subject',
     [
-      'A verb agrees with its subject: the dog barks, the dogs bark. The exam likes to put other words between the two. In “The price of the tickets is high”, what is high? The price, not the tickets. So find the subject first, then skip everything that stands between it and the verb.',
+      'A verb agrees with its subject: the dog barks, but the dogs bark. The exam likes to put other words between the two. In “The price of the tickets is high”, what is high? The price, not the tickets. So find the subject first, then skip everything that stands between it and the verb.',
       '“Each”, “everyone”, and “nobody” are singular, however many people they cover. On the exam, so are “team” and “family”: a team is one thing. After “there”, look ahead: “there is a key”, but “there are keys”. Two subjects joined by “and” are plural: “Lola and Temur are here”.',
     ],
     agreement.example,
@@ -180,7 +180,7 @@ deter = scare off`,
           ['undermine', 'make weaker little by little'],
           ['anticipate', 'see coming'],
         ],
-        '“Corroborate” and “undermine” pull in opposite directions: one gives a claim support, the other takes it away.',
+        '“Corroborate” and “undermine” pull in opposite directions: one gives a claim support, and the other takes it away.',
       ),
       makeTrueFalse(
         'In “The mayor promised to address the noise problem”, “address” means “deal with”.',
@@ -217,7 +217,7 @@ What the detail does: it gives an example.`,
       makeInput(
         'Which word in the second sentence shows that it goes against the first?',
         ['however', '"however"'],
-        '“However” announces a contrast: students do one thing, and research recommends another.',
+        '“However” announces a contrast: students do one thing, and psychologists have found that another works better.',
         '',
         ideas.studying,
       ),
@@ -328,7 +328,7 @@ const advanced = makeUnit(
     makeLesson(
       'Answers from notes',
       [
-        'You see a student’s notes and a goal, such as “emphasize a similarity”. The facts in all four options are usually true. So don’t look for the fullest answer, look for the one that meets the goal. Read the goal before the notes, and you will see at once that you can ignore half of them.',
+        'You see a student’s notes and a goal, such as “emphasize a similarity”. The facts in all four options are usually true. So don’t look for the fullest answer; look for the one that meets the goal. Read the goal before the notes, and you will see at once that you can ignore half of them.',
         'To show a difference, name both things and say how they differ. If the readers have never heard of something, first tell them what it is. And keep three words apart when you read about research: the aim is what people wanted to know, the method is how they tested it, and the findings are what they learned.',
       ],
       `Goal: emphasize a similarity between soccer and basketball
@@ -422,7 +422,7 @@ Purpose: to show what rain is good for.`,
             ['concede', 'grants the other side part of its case'],
             ['advocate', 'urges people to support an idea'],
           ],
-          '“Refute” and “concede” are easy to mix up. One knocks a claim down, the other gives it some credit.',
+          '“Refute” and “concede” are easy to mix up. One knocks a claim down, and the other gives it some credit.',
         ),
       ],
     ),

@@ -5,63 +5,63 @@ export default transposeOverlay({
     {
       ru: [
         'В длинном предложении мысленно вычеркните всё между подлежащим и глаголом: уточнения в запятых, обороты с of, with и in. Слова along with и as well as множественного числа не дают: The mayor, along with two advisers, is here. Порядок слов тоже бывает обратным: Near the river stand three old houses — глагол согласуется с houses.',
-        'При either … or и neither … nor глагол смотрит на ближайшее подлежащее: Neither the coach nor the players were late. A number of people — это «много», поэтому are, а the number of people — одно число, поэтому is. Information, advice и furniture всегда в единственном. А время глагола в абзаце меняйте, только если меняется время событий.',
+        'При either … or и neither … nor глагол смотрит на ближайшее подлежащее: Neither the coach nor the players were late. A number of people — это «несколько человек», поэтому are, а the number of people — одно число, поэтому is. Information, advice и furniture всегда в единственном. А время глагола в абзаце меняйте, только если меняется время событий.',
       ],
       uz: [
         'Uzun gapda ega bilan fe’l orasidagi hamma narsani xayolan o‘chiring: vergullar ichidagi izohni, «of», «with», «in» bilan kelgan qo‘shimchalarni. «Along with» va «as well as» egani ko‘plikka aylantirmaydi: «The mayor, along with two advisers, is here». Ega fe’ldan keyin kelishi ham mumkin: «Near the river stand three old houses», fe’l «houses» ga moslashgan.',
-        '«Either … or» va «neither … nor» bilan fe’l o‘ziga yaqin egaga moslashadi: «Neither the coach nor the players were late». «A number of people» — «ko‘p odam», shuning uchun «are», «the number of people» esa bitta son, shuning uchun «is». «Information», «advice» va «furniture» doim birlikda. Bir xatboshi ichida fe’l zamonini faqat voqealar vaqti o‘zgarganda almashtiring.',
+        '«Either … or» va «neither … nor» bilan fe’l o‘ziga yaqin egaga moslashadi: «Neither the coach nor the players were late». «A number of people» — «bir necha odam», shuning uchun «are», «the number of people» esa bitta son, shuning uchun «is». «Information», «advice» va «furniture» doim birlikda. Bir xatboshi ichida fe’l zamonini faqat voqealar vaqti o‘zgarganda almashtiring.',
       ],
       en: [
         'In a long sentence, cross out everything between the subject and the verb: details between commas, phrases with “of”, “with”, or “in”. “Along with” and “as well as” don’t make a plural: “The mayor, along with two advisers, is here.” The order may also be turned around. In “Near the river stand three old houses”, the verb agrees with “houses”.',
-        'With “either … or” and “neither … nor”, the verb agrees with the nearer subject: “Neither the coach nor the players were late.” “A number of people” means many, so they “are”; “the number of people” is a single figure, so it “is”. “Information”, “advice”, and “furniture” are always singular. Within a paragraph, change the tense only if the time of the events changes.',
+        'With “either … or” and “neither … nor”, the verb agrees with the nearer subject: “Neither the coach nor the players were late.” “A number of people” means several, so they “are”; “the number of people” is a single figure, so it “is”. “Information”, “advice”, and “furniture” are always singular. Within a paragraph, change the tense only if the time of the events changes.',
       ],
     },
     {
       ru: [
         'Два полных предложения соединяют точка, точка с запятой или запятая с and, but, so. Точка и точка с запятой здесь равны: если два варианта отличаются только ими, оба неверны. Уточнение внутри предложения выделяют парными знаками: двумя запятыми, двумя тире или скобками. Начать с тире, а закончить запятой нельзя.',
-        'Между подлежащим и глаголом одна запятая стоять не может, каким бы длинным ни было подлежащее. Тире умеет заменять двоеточие перед пояснением. И если несколько вариантов грамотны и говорят одно и то же, экзамен предпочитает самый краткий.',
+        'Между подлежащим и глаголом одна запятая стоять не может, каким бы длинным ни было подлежащее. Тире умеет заменять двоеточие перед пояснением. А если грамотными кажутся несколько вариантов с одним и тем же смыслом, берите самый краткий.',
       ],
       uz: [
         'Ikki to‘liq gapni nuqta, nuqtali vergul yoki «and», «but», «so» bilan birga vergul bog‘laydi. Nuqta bilan nuqtali vergul bu yerda teng: ikki variant faqat shu belgi bilan farq qilsa, ikkisi ham noto‘g‘ri. Gap ichidagi izoh juft belgi bilan ajratiladi: ikki vergul, ikki tire yoki qavs. Tire bilan ochib, vergul bilan yopib bo‘lmaydi.',
-        'Ega qancha uzun bo‘lmasin, u bilan fe’l orasiga yolg‘iz vergul qo‘yilmaydi. Tire izoh oldida ikki nuqtaning o‘rnini bosa oladi. Bir nechta variant savodli yozilgan va bir xil ma’no bersa, imtihon eng qisqasini afzal ko‘radi.',
+        'Ega qancha uzun bo‘lmasin, u bilan fe’l orasiga yolg‘iz vergul qo‘yilmaydi. Tire izoh oldida ikki nuqtaning o‘rnini bosa oladi. Bir nechta variant savodli ko‘rinsa va bir xil ma’no bersa, eng qisqasini tanlang.',
       ],
       en: [
         'Two full sentences can be joined by a period, a semicolon, or a comma with “and”, “but”, or “so”. Here a period and a semicolon do the same work, so if two options differ only in that mark, both are wrong. A detail inside a sentence needs a matching pair: two commas, two dashes, or parentheses. You can’t open with a dash and close with a comma.',
-        'A single comma never stands between the subject and its verb, however long the subject is. A dash can take the place of a colon before an explanation. And when several options are correct and say the same thing, the exam prefers the shortest.',
+        'A single comma never stands between the subject and its verb, however long the subject is. A dash can take the place of a colon before an explanation. And when several options seem correct and say the same thing, prefer the shortest.',
       ],
     },
     {
       ru: [
         'Время часто подсказывают слова рядом. Since 2010 требует has worked, by 2010 — had worked, by next year — will have worked. Сожаление о прошлом строится так: If I had known, I would have called. Поставить would сразу после if — частая ошибка.',
-        'Местоимение должно указывать на одного человека. В When Anna met Kate, she smiled непонятно, кто улыбнулся, и экзамен предпочтёт имя. Форму проверяйте, убрав соседа: говорят for me, значит, и for Lola and me, а не I. Their, there и they’re звучат одинаково, поэтому проверяйте их по смыслу.',
+        'Должно быть ясно, на кого указывает местоимение. В When Anna met Kate, she smiled непонятно, кто улыбнулся, и экзамен предпочтёт имя. Форму проверяйте, убрав соседнее имя: говорят for me, значит, и for Lola and me, а не I. Their, there и they’re звучат одинаково, поэтому проверяйте их по смыслу.',
       ],
       uz: [
         'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘tib ketgan ishga achinganda shunday deyiladi: «If I had known, I would have called». «If» dan keyin darrov «would» qo‘yish — ko‘p uchraydigan xato.',
-        'Olmosh bitta odamni ko‘rsatishi kerak. «When Anna met Kate, she smiled» gapida kim jilmaygani noma’lum, imtihon bu yerda ismni afzal ko‘radi. Shaklni tekshirish uchun yonidagi odamni olib tashlang: «for me» deyiladi, demak, «for Lola and me», «I» emas. «Their», «there» va «they’re» bir xil eshitiladi, ularni ma’nosidan ajrating.',
+        'Olmosh kimni ko‘rsatayotgani aniq bo‘lishi kerak. «When Anna met Kate, she smiled» gapida kim jilmaygani noma’lum, imtihon bu yerda ismni afzal ko‘radi. Shaklni tekshirish uchun yonidagi odamni olib tashlang: «for me» deyiladi, demak, «for Lola and me», «I» emas. «Their», «there» va «they’re» bir xil eshitiladi, ularni ma’nosidan ajrating.',
       ],
       en: [
         'Words nearby often settle the tense. “Since 2010” calls for “has worked”, “by 2010” for “had worked”, and “by next year” for “will have worked”. A condition about a past that can’t be changed has two parts: “If I had known, I would have called.” Putting “would” right after “if” is a common mistake.',
-        'A pronoun must point to one person. In “When Anna met Kate, she smiled”, nobody knows who smiled, so the exam prefers a name. To check the form, take the other person away: you say “for me”, so it is “for Lola and me”, not “I”. “Their”, “there”, and “they’re” sound alike, so tell them apart by meaning.',
+        'It must be clear who a pronoun points to. In “When Anna met Kate, she smiled”, nobody knows who smiled, so the exam prefers a name. To check the form, take the other person away: you say “for me”, so it is “for Lola and me”, not “I”. “Their”, “there”, and “they’re” sound alike, so tell them apart by meaning.',
       ],
     },
     {
       ru: [
         'However не союз, и запятая перед ним два предложения не соединит. Ошибка: It rained, however, we went out. Верно: It rained; however, we went out. Если оборот в начале повис в воздухе, меняйте то, что стоит после запятой: там должен появиться тот, кто действует.',
-        'У парных союзов обе половины строятся одинаково: not only fast but also quiet, а не not only fast but also it is quiet. Следите и за местом слова only: Only Lola ate soup и Lola ate only soup — два разных обеда. Если верны несколько вариантов, берите тот, который понятен с первого чтения.',
+        'У парных союзов обе половины строятся одинаково: not only fast but also quiet, а не not only fast but also it is quiet. Следите и за местом слова only: Only Lola ate soup и Lola ate only soup — два разных обеда. Если верными кажутся несколько вариантов, берите тот, который понятен с первого чтения.',
       ],
       uz: [
         '«However» gaplarni «but» kabi ulay olmaydi, oldidagi vergulning o‘zi yetmaydi. Xato: «It rained, however, we went out». To‘g‘risi: «It rained; however, we went out». Gap boshidagi ibora muallaq qolgan bo‘lsa, verguldan keyingi qismni o‘zgartiring: u yerda ishni bajargan odam turishi kerak.',
-        'Juft bog‘lovchilarning ikkala yarmi bir xil tuziladi: «not only fast but also quiet» to‘g‘ri, «not only fast but also it is quiet» xato. «Only» ning o‘rniga ham e’tibor bering: «Only Lola ate soup» va «Lola ate only soup» — ikki xil tushlik. Bir nechta variant to‘g‘ri bo‘lsa, birinchi o‘qishdayoq tushunarlisini oling.',
+        'Juft bog‘lovchilarning ikkala yarmi bir xil tuziladi: «not only fast but also quiet» to‘g‘ri, «not only fast but also it is quiet» xato. «Only» qayerda turganiga ham e’tibor bering: «Only Lola ate soup» va «Lola ate only soup» — ikki xil tushlik. Bir nechta variant to‘g‘ri ko‘rinsa, birinchi o‘qishdayoq tushunarlisini oling.',
       ],
       en: [
         '“However” doesn’t join sentences the way “but” does, so a comma before it is not enough. Wrong: “It rained, however, we went out.” Right: “It rained; however, we went out.” When an opening phrase is left hanging, change what comes after the comma. Whoever does the action has to stand there.',
-        'Paired words want the same form on both sides: “not only fast but also quiet”, never “not only fast but also it is quiet”. Watch the place of “only”, too. “Only Lola ate soup” and “Lola ate only soup” are two different lunches. If several options are correct, take the one that is clear at first reading.',
+        'Paired words want the same form on both sides: “not only fast but also quiet”, never “not only fast but also it is quiet”. Watch the place of “only”, too. “Only Lola ate soup” and “Lola ate only soup” are two different lunches. If several options seem correct, take the one that is clear at first reading.',
       ],
     },
     {
       ru: [
         'Закройте варианты рукой и скажите своё слово вслух, пусть даже по-русски. Иначе четыре умных слова сами подберут себе смысл. Особенно коварны знакомые слова в редком значении: novel — «новый», а не «роман», sound argument — «веский довод», а to table a proposal в Америке значит отложить предложение.',
-        'Если по смыслу подходят два слова, решает оттенок. Famous и notorious оба значат «известный», но второй известен дурным. Thrifty хвалит за бережливость, stingy упрекает в скупости. Смотрите, как автор относится к тому, о чём пишет, и не ставьте разговорное слово в научный текст.',
+        'Если по смыслу подходят два слова, решает оттенок. Famous и notorious оба значат «известный», но notorious — тот, кто известен чем-то дурным. Thrifty хвалит за бережливость, stingy упрекает в скупости. Смотрите, как автор относится к тому, о чём пишет, и не ставьте разговорное слово в научный текст.',
       ],
       uz: [
         'Variantlarni qo‘lingiz bilan yopib, o‘z so‘zingizni ayting, o‘zbekcha bo‘lsa ham mayli. Aks holda to‘rtta aqlli so‘z sizni chalg‘itadi. Tanish so‘zning kam uchraydigan ma’nosi ayniqsa xavfli: «novel» — roman emas, «yangi», «sound argument» — «asosli dalil», «to table a proposal» esa Amerikada taklifni keyinga qoldirishni bildiradi.',
@@ -69,7 +69,7 @@ export default transposeOverlay({
       ],
       en: [
         'Cover the options and say a word of your own before you look. Otherwise four clever words will each talk you into a meaning. Familiar words in rare senses are the worst: “novel” can mean “new”, a “sound argument” is a solid one, and Americans who “table a proposal” put it off.',
-        'When two words fit the meaning, the tone decides. “Famous” and “notorious” people are both well known, but the notorious ones for something bad. “Thrifty” praises a careful spender, “stingy” blames one. Ask how the author feels about the subject, and keep casual words out of a scientific text.',
+        'When two words fit the meaning, the tone decides. “Famous” and “notorious” people are both well known, but the notorious ones for something bad. “Thrifty” praises a careful spender, while “stingy” blames one. Ask how the author feels about the subject, and keep casual words out of a scientific text.',
       ],
     },
     {
@@ -97,12 +97,12 @@ export default transposeOverlay({
       ],
       en: [
         'Often you have to finish the text yourself: its last sentence breaks off at a blank. The right option follows from all the sentences, not just from the last one. Something you know from the news or a textbook may be true and still not help. If it isn’t in the text, the option stands on nothing.',
-        'Test a cause with three questions. Would the same have happened without it? Could it be the other way round, with the second thing causing the first? Is there a third thing behind both? A fact that answers “no” makes the claim stronger. If an option names a figure, check in the text what the figure refers to. And of two possible conclusions, take the one that assumes less.',
+        'Test a cause with three questions. Would the same have happened without it? Could it be the other way around, with the second thing causing the first? Is there a third thing behind both? A fact that answers “no” makes the claim stronger. If an option names a figure, check in the text what the figure refers to. And of two possible conclusions, take the one that assumes less.',
       ],
     },
     {
       ru: [
-        'Сначала назовите связь одним словом: контраст, следствие, пример, добавление, порядок. Подсказки стоят на стыке. This или such указывают назад, сравнение с than намекает на контраст, а имя собственное после общих слов — на пример. Прочитайте и предложение перед стыком целиком: смысл часто решает его конец.',
+        'Сначала назовите связь одним словом: контраст, следствие, пример, добавление, порядок. Подсказки стоят на стыке. This или such указывают назад, сравнение с than намекает на контраст, а имя собственное после общих слов — на пример. Прочитайте и предложение перед стыком целиком: его конец часто меняет смысл.',
         'Одна связь — одно слово: Although it was late, but we stayed — ошибка, достаточно although. Следите и за знаками. Между двумя полными предложениями перед however, therefore и moreover ставят точку или точку с запятой, а после них — запятую.',
       ],
       uz: [
@@ -116,7 +116,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'В цифровом экзамене вопросы с заметками обычно стоят в конце модуля, когда времени остаётся мало. Это хорошая новость: читать заметки подряд не обязательно. Прочитайте цель, вычеркните варианты, которые ей не соответствуют, и сверьте с заметками только то, что осталось.',
+        'В цифровом экзамене вопросы с заметками обычно стоят в конце модуля, когда времени остаётся мало. Но есть и хорошая новость: читать заметки подряд не обязательно. Прочитайте цель, вычеркните варианты, которые ей не соответствуют, и сверьте с заметками только то, что осталось.',
         'У цели бывает две части: «сравнить два моста и назвать, какой старше». Вариант, в котором есть только одна из них, неверен, как бы складно он ни звучал. Слова unfamiliar audience тоже часть цели: такому читателю нужно объяснить, кто это или что это. А для familiar audience объяснение будет лишним.',
       ],
       uz: [
@@ -135,11 +135,11 @@ export default transposeOverlay({
       ],
       uz: [
         'Fe’llarning kuchi har xil. «Suggest» — taxmin qilmoq, «argue» — o‘z fikrini himoya qilmoq, «prove» — uzil-kesil isbotlamoq. Matnda «may», «some» va «appears» bo‘lsa, muallif ehtiyotkor, unga «prove» yoki «demonstrate» to‘g‘ri kelmaydi. Fe’lning kuchini matndagi eng qat’iy so‘z bilan solishtiring.',
-        'Roman va she’rlardan parchalar ham uchraydi. Ularda hech kim hech narsani isbotlamaydi: maqsad — kayfiyatni yetkazish, qahramonning fe’lini yoki odamlar orasidagi munosabatni ko‘rsatish. Voqea haqida emas, odam haqida nima bilganingizni o‘ylang. Bunday parchada «argue» yoki «refute» bilan boshlangan variant deyarli doim ortiqcha.',
+        'Roman va she’rlardan parchalar ham uchraydi. Ularda hech kim hech narsani isbotlamaydi: maqsad — kayfiyatni yetkazish, qahramonning xarakterini yoki odamlar orasidagi munosabatni ko‘rsatish. Voqea haqida emas, odam haqida nima bilganingizni o‘ylang. Bunday parchada «argue» yoki «refute» bilan boshlangan variant deyarli doim ortiqcha.',
       ],
       en: [
         'Verbs differ in strength. Authors who “suggest” offer an idea, those who “argue” defend it, and those who “prove” it settle the matter. If the text says “may”, “some”, and “appears”, its author is being careful, and an option with “prove” or “demonstrate” goes too far. Measure the verb against the most confident word in the text.',
-        'Some passages come from novels and poems. Nobody is proving anything there: the purpose is to create a mood or to show what a character is like, or how two people get on. Ask what you have learned about a person, not about an event. An option with “argue” or “refute” is almost always out of place.',
+        'Some passages come from novels and poems. Nobody is proving anything there: the purpose is to create a mood or to show what a character is like, or how two people get along. Ask what you have learned about a person, not about an event. An option with “argue” or “refute” is almost always out of place.',
       ],
     },
     {

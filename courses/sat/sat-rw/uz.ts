@@ -34,7 +34,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
   makeLesson(
     'Tinish belgilari',
     [
-      '«When», «if» yoki «because» bilan boshlangan qism vergul bilan ajratiladi: «If it rains, we stay home». Tushirib qoldirsa bo‘ladigan izohning ikki tomoniga vergul qo‘yiladi: «My cat, Pixel, is asleep». Ammo ikkita to‘liq gapni vergulning o‘zi ulay olmaydi. Bu — nuqtali vergulning ishi: «It was cold; we stayed home».',
+      '«When», «if» yoki «because» bilan boshlangan qism gap boshida kelsa, undan keyin vergul qo‘yiladi: «If it rains, we stay home». Tushirib qoldirsa bo‘ladigan izohning ikki tomoniga vergul qo‘yiladi: «My cat, Pixel, is asleep». Ammo ikkita to‘liq gapni vergulning o‘zi ulay olmaydi. Bu — nuqtali vergulning ishi: «It was cold; we stayed home».',
       'Ikki nuqtadan keyin ro‘yxat yoki izoh keladi, undan oldin esa fikr tugagan bo‘lishi kerak: «Buy two things: rice and salt». Apostrof narsa kimniki ekanini aytadi: «the girl’s bag» — bir qizning sumkasi, «the girls’ bag» — bir nechta qizning umumiy sumkasi. «Its» — «uning», «it’s» esa «it is» degani.',
     ],
     punctuation.example,
@@ -45,7 +45,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
       ),
       punctuation.octopus('Paypoqlar kimniki? Mos so‘zni qo‘y', 'Paypoqlar sakkizoyoqniki: «its». «It’s» — bu «it is», «its’» degan so‘z esa yo‘q.'),
       punctuation.cousins(
-        'Uchta amakivachchamning bitta velosipedi bor. Bu inglizcha qanday yoziladi?',
+        'Uchta amakivachchamning bitta umumiy velosipedi bor. Bu inglizcha qanday yoziladi?',
         'Velosipedning egasi bir nechta, shuning uchun apostrof «s» dan keyin turadi. «My cousin’s bicycle» — bitta amakivachchaniki.',
       ),
       makeTrueFalse(
@@ -188,7 +188,7 @@ Tafsilot: bittasidan gitara ham olsa bo‘ladi.
 Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
     [
       ideas.main('Matnning asosiy fikri nima?', 'Hosil, bozor, olma — hammasi ovqat haqida. Gulchang haqidagi gap ham rost, lekin u faqat tafsilot.'),
-      ideas.detail('Matnda qaysi mahsulot aytilgan?', 'Muallif faqat olma haqida yozgan. Ari desa, asal esga tushadi, lekin matnda u yo‘q.'),
+      ideas.detail('Matnda qaysi mahsulot aytilgan?', 'Mahsulotlardan muallif faqat olmani aytgan. Ari desa, asal esga tushadi, lekin matnda u yo‘q.'),
       makeTrueFalse(
         'Arilarning yo‘qolishi hech narsa ekmaydigan odamlarga ham ta’sir qilishi mumkin.',
         true,
@@ -202,7 +202,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
       makeInput(
         'Ikkinchi gapning birinchisiga qarshi ekanini qaysi so‘z bildiradi?',
         ['however', '"however"'],
-        '«However» — «ammo»: talabalar bir yo‘l tutadi, psixologlar boshqasini maslahat beradi.',
+        '«However» — «ammo»: talabalar bir yo‘l tutadi, psixologlar esa boshqasi foydaliroq ekanini aniqlagan.',
         '',
         ideas.studying,
       ),
@@ -216,7 +216,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
     'Xulosa va dalillar',
     [
       'Xulosa matnda yozilmagan, lekin undan kelib chiqadi. «All the tickets were gone by noon»: demak, kechqurun chipta olib bo‘lmagan. Konsert hammaga yoqdimi? Buni bilmaymiz. O‘zingdan qancha kam qo‘shsang, xulosa shuncha ishonchli. «Always» va «never» so‘zlaridan ehtiyot bo‘l: ular juda katta gapiradi.',
-      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jamoa eski krossovkada ham shuncha yutib yurgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari hamma o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
+      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jamoa eski krossovkada ham shuncha yutib yurgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari jamoa har bir o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
     ],
     `Fikr: choy Lolaning uxlashiga yordam berdi.
 Zaiflashtiradi: choysiz ham xuddi shunday tez uxlaydi.
@@ -324,7 +324,7 @@ Mos emas: A soccer team has eleven players. (Faqat futbol.)`,
           'Farqni ko‘rsatish uchun ikkala yo‘ldosh va taqqoslash kerak. Bittasining kattaligi rost, lekin u hech narsani taqqoslamaydi.',
         ),
         synthesis.introduction(
-          'Kitobxon Fobos haqida hech eshitmagan. Qaysi gap uni tanishtiradi?',
+          'Kitobxon Fobos haqida hech eshitmagan. Qaysi gap Fobosni tanishtiradi?',
           'Avval Fobosning nima ekanini ayt: u Marsning yo‘ldoshi. Boshqa yo‘ldoshlar bilan taqqoslashga hali erta.',
         ),
         synthesis.first(
@@ -343,7 +343,7 @@ Mos emas: A soccer team has eleven players. (Faqat futbol.)`,
         makeOrder(
           'Qaydlar bo‘yicha savolga qanday javob beriladi? Qadamlarni tartib bilan ter',
           ['Maqsadni o‘qish', 'Unga kerakli qaydlarni topish', 'Shu qaydlardan tuzilgan gapni tanlash', 'Tanlangan gapni qaydlar bilan solishtirish'],
-          'Qaysi qaydlar kerakligi maqsadga bog‘liq. Oxirida solishtirsang, adashgan ism yoki son ko‘rinib qoladi.',
+          'Qaysi qaydlar kerakligi maqsadga bog‘liq. Oxirida solishtirsang, xato ism yoki son ko‘rinib qoladi.',
         ),
         makeMatch(
           'Har bir maqsad uchun javobda nima bo‘lishi kerak?',
@@ -364,7 +364,7 @@ Mos emas: A soccer team has eleven players. (Faqat futbol.)`,
         'Har bir gapga ikki so‘zdan nom ber: «eski fikr», «yangi topilma», «sababini tushuntirish». Matnning tuzilishi shu. Burilishni «but», «yet» va «however» yonidan izla. Javobdagi fe’l haddan tashqari kuchli emasligini ham tekshir: xatoni aytish birovni ayblash degani emas.',
       ],
       `Shikoyat: yomg‘ir dam olish kunini buzadi.
-E’tiroz: usiz sholi o‘smaydi.
+E’tiroz: yomg‘irsiz sholi o‘smaydi.
 Tushuntirish: sholiga ko‘p suv kerak.
 Maqsad: yomg‘irning foydasini ko‘rsatish.`,
       [
@@ -402,7 +402,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
             ['concede', 'boshqaning gapiga qisman qo‘shiladi'],
             ['advocate', 'g‘oyani yoqlashga chaqiradi'],
           ],
-          '«Refute» bilan «concede» oson adashadi: biri birovning fikrini yo‘qqa chiqaradi, ikkinchisi unga qisman yon beradi.',
+          '«Refute» bilan «concede» ni adashtirish oson: biri birovning fikrini yo‘qqa chiqaradi, ikkinchisi unga qisman yon beradi.',
         ),
       ],
     ),
@@ -423,7 +423,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
         makeInput(
           'Ikkinchi matnda aytilgan hodisaning nomi nima? Ikkita inglizcha so‘z yoz.',
           ['induced demand', '"induced demand"'],
-          '«Induced demand» — yo‘lning o‘zi uyg‘otgan talab: yurish qancha qulay bo‘lsa, mashina shuncha ko‘p.',
+          '«Induced demand» — yo‘lning o‘zi uyg‘otgan talab: yo‘l qancha qulay bo‘lsa, mashina shuncha ko‘p.',
           'atama',
           pairs.roads,
         ),
@@ -468,7 +468,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
       'Jadvaldagi ma’lumotlar',
       [
         'Jadvalda to‘g‘ri sonlar ko‘p, lekin savoldagi fikrni hammasi ham tasdiqlamaydi. Fikrni bo‘laklarga ajrat: kimlar, nima bo‘yicha va qachon taqqoslanyapti? Gap o‘sish haqida bo‘lsa, ikkala yil ham kerak: bitta son o‘sishni ko‘rsatmaydi. Bir nechta mamlakat haqidagi fikrga esa bittasi kamlik qiladi.',
-        'Ulush 10 % dan 15 % ga chiqdi. Bu 5 foiz bandi: 15 − 10. Lekin ulushning o‘zi 50 % ga o‘sdi, chunki 5 soni 10 ning yarmi. Yana bir gap: ulush miqdorni bildirmaydi. Kichik mamlakat deyarli hamma elektrini quyosh va shamoldan olishi mumkin, baribir bu elektr oz bo‘ladi.',
+        'Ulush 10 % dan 15 % ga chiqdi. Bu 5 foiz bandi: 15 − 10. Lekin ulushning o‘zi 50 % o‘sdi, chunki 5 soni 10 ning yarmi. Yana bir gap: ulush miqdorni bildirmaydi. Kichik mamlakat deyarli hamma elektrini quyosh va shamoldan olishi mumkin, baribir bu elektr oz bo‘ladi.',
       ],
       `Fikr: piyodalarning ulushi eng ko‘p o‘sdi.
 Taqqosla: har bir guruhning boshidagi va oxiridagi ulushi.
@@ -476,7 +476,7 @@ Piyodalar +9, velosipedchilar +3, haydovchilar −12 band.`,
       [
         data.support(
           'Qaysi javob tadqiqotchining fikrini tasdiqlaydi?',
-          'Fikr boshidagi ulushni o‘sish bilan bog‘laydi, javobda ikkalasi ham bo‘lishi kerak. Qolganlarida bittasi yetishmaydi.',
+          'Fikr boshlang‘ich ulushni o‘sish bilan bog‘laydi, javobda ikkalasi ham bo‘lishi kerak. Qolganlarida bittasi yetishmaydi.',
         ),
         data.accurate(
           'Bu ma’lumotlarga ko‘ra qaysi gap rost?',
