@@ -72,7 +72,7 @@ Best: a different password from a manager for every site, plus two-step sign-in`
         'A password can be stolen, so important accounts get a second lock. After the password, the site also asks for a code from a text message, a code from an app such as Google Authenticator, or a security key. This is two-step sign-in, or 2FA: with the password alone, a thief stays outside.',
         'Start with your email, because that is where all your other passwords are reset. Then do your messenger, your bank, Click and Payme. An app or a key is safer than text messages: a scammer can trick the phone company into moving your number to his own SIM card. In Telegram, the second lock is called a “cloud password”.',
       ],
-      `Telegram: Settings → Privacy → Cloud password
+      `Telegram: Settings → Privacy and Security → Two-Step Verification
 Google: Account → Security → 2-Step Verification`,
       [
         makeChoice(
@@ -177,7 +177,7 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
       'Keep your phone safe',
       [
         'Programs have holes, and viruses crawl in through them. Updates close the holes, so let your system and apps update by themselves. Get apps from the official store or their maker’s site: an APK file from a stranger’s channel may steal your messages and card details. And don’t give permissions that an app doesn’t need: for a torch, the flash is enough.',
-        'Your phone itself can be stolen too. A screen lock and encryption keep strangers from reading what’s on it. Then go step by step: lock the phone from another device, change your important passwords, call the bank, and get your data back from a copy.',
+        'Your phone itself can be stolen too. A screen lock and encryption keep strangers from reading what’s on it. If your phone has been stolen, go step by step: lock the phone from another device, change your important passwords, call the bank, and get your data back from a copy.',
       ],
       `My phone
 ✓ updates itself
@@ -189,7 +189,7 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
           'When does an update close a hole in your phone?',
           ['When it’s installed', 'When it comes out', 'When it’s downloaded', 'When you hear about it'],
           0,
-          'Only an installed update closes the hole, and downloading it isn’t enough. Attackers know about the hole too, so it shouldn’t wait.',
+          'Only an installed update closes the hole, and downloading it isn’t enough. Attackers know about the hole too, so don’t wait.',
         ),
         makeTrueFalse(
           'If a channel has 50,000 followers, its APK files are safe to install.',
@@ -238,8 +238,8 @@ const networks = makeUnit(
     makeLesson(
       'Wi-Fi and VPN',
       [
-        'Anybody can join the open Wi-Fi in a café or an airport, and the person at the next table may see whatever isn’t encrypted. So don’t enter your bank password or card details there unless the address starts with https. At home, turn on WPA2 or WPA3 in the router, choose a long network password, change the factory password of the administrator, and install updates.',
-        'A VPN encrypts the connection from your device to its own server, so nobody on a shared network can read it. But its owner can see which sites you open. If a VPN is free and you can’t tell whose it is, that may be exactly how it makes money.',
+        'Anybody can join the open Wi-Fi in a café or an airport, and the person at the next table may see whatever isn’t encrypted. So don’t enter your bank password or card details there unless the address starts with https. At home, turn on WPA2 or WPA3 in the router, choose a long network password, change the factory admin password, and install updates.',
+        'A VPN encrypts the connection from your device to its own server, so nobody on a shared network can read it. But the VPN’s owner can see which sites you open. If a VPN is free and you can’t tell whose it is, that may be exactly how it makes money.',
       ],
       `The router at home
 — change the factory sign-in admin / admin
@@ -321,7 +321,7 @@ const networks = makeUnit(
             ['payme-uz.example/card', 1],
             ['click.uz.gift.example/pay', 1],
           ],
-          'What counts is the part right before the first slash. After it, “bonus” is just a page, and “my” is a section of the same site.',
+          'What counts is the part right before the first slash. “Bonus” after it is just a page, and “my” in front is a section of the same site.',
         ),
         makeChoice(
           'What’s the safest way to pay with Payme?',
@@ -396,7 +396,7 @@ const networks = makeUnit(
       'Backups and encryption',
       [
         'Phones fall into water, laptops get stolen, and ransomware locks your files and demands money. A backup saves you. Remember the 3-2-1 rule: three copies in all, counting the one you work with, on two kinds of device, and one of them somewhere else, such as online.',
-        'Encryption protects you from something else: without the key, the data is just a jumble. Windows uses BitLocker for it, macOS has FileVault, Android has device encryption, and an iPhone protects its data with the passcode. And now and then, take a file out of your backup: perhaps it won’t open.',
+        'Encryption protects you from something else: without the key, the data is just a jumble. Windows uses BitLocker for it, macOS has FileVault, Android has device encryption, and an iPhone protects its data with the passcode. And now and then, restore a file from your backup to check that it opens.',
       ],
       `The 3-2-1 rule
 3 copies: one to work with, two spare
@@ -419,7 +419,7 @@ const networks = makeUnit(
           'A copy somewhere else survives fire and theft: a burglar who takes the laptop also takes the disk beside it.',
         ),
         makeTrueFalse(
-          'A backup runs every night without any errors. You should still take a file out of it now and then.',
+          'A backup runs every night without any errors. You should still restore a file from it now and then.',
           true,
           'A backup can turn out to be empty or damaged. It’s better to find out before you need it.',
         ),
@@ -427,7 +427,7 @@ const networks = makeUnit(
           'You copy your photos to a disk and put it away. Later a virus locks your laptop. Which photos can you get back?',
           ['Those taken before the copy', 'Those taken after the copy', 'All of them', 'None of them'],
           0,
-          'A backup saves you from viruses, breakdowns and theft, but only what was copied. So copy your new photos too.',
+          'A backup helps after viruses, breakdowns and theft, but it brings back only what was copied. So copy your new photos too.',
         ),
         makeMatch(
           'What encrypts the data on each device?',
@@ -450,7 +450,7 @@ const networks = makeUnit(
   ],
   [
     'On open Wi-Fi, don’t use your bank without https. At home, change the router’s factory password.',
-    'Look at the domain before the first slash: scammers have https too.',
+    'Look at the domain before the first single slash: scammers have https too.',
     'If someone rushes or frightens you, stop and check through the official number.',
     'Three copies, two kinds of device, one somewhere else. Encryption keeps strangers out.',
   ],
@@ -504,7 +504,7 @@ const keysAndMoney = makeUnit(
           'Which main password for a manager is the strongest?',
           ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'happy-birthday-to-you-93'],
           0,
-          'Guessing programs try cities with years, signs for letters and the words of songs. Four random words are beyond them.',
+          'Guessing programs try cities with years, symbols in place of letters and the words of songs. Four random words are beyond them.',
         ),
         makeMatch(
           'Match each way to sign in with what is true only of it',
@@ -526,7 +526,7 @@ const keysAndMoney = makeUnit(
     makeLesson(
       'Leaks and stolen accounts',
       [
-        'When someone breaks into a site, its passwords spread over the internet: that’s a leak. Then a program tries the same email and password on other sites: that’s credential stuffing. On haveibeenpwned.com you can see whether your email is in any known leaks. If it is, change that password everywhere you use it.',
+        'When someone breaks into a site, its passwords spread over the internet: that’s a leak. Then a program tries the same email and password on other sites: that’s credential stuffing. On haveibeenpwned.com you can see whether your email is in any known leaks. If it is, change the stolen password everywhere you use it.',
         'A stolen account shows sign-ins from devices you don’t know, a new phone number in the settings, or messages you never sent. Change the password from a clean device, sign out all the others and turn on 2FA. Check that your mail isn’t being forwarded to a stranger, and warn your friends.',
       ],
       undefined,
@@ -591,7 +591,7 @@ const keysAndMoney = makeUnit(
       'Apps and permissions',
       [
         'APK files with names like “Wedding photos”, “Greeting card” or “Payout” go round in chats. There’s a virus inside: it reads your text messages and draws a fake window over your bank’s app. Don’t open such a file. Call the person who sent it, and get your apps from the official store or their maker’s site.',
-        'Allow only what an app can’t work without: a map needs your location, a calculator doesn’t need the microphone. The most dangerous ones are reading text messages, accessibility (the app sees the screen and taps for you) and device administrator rights. Also turn on the screen lock, updates and device finding: it makes a lost phone ring even on silent, shows it on a map, and can lock or wipe it.',
+        'Allow only what an app can’t work without: a map needs your location, a calculator doesn’t need the microphone. The most dangerous permissions are reading text messages, accessibility (the app sees the screen and taps for you) and device administrator rights. Also turn on the screen lock, updates and device finding: it makes a lost phone ring even on silent, shows it on a map, and can lock or wipe it.',
       ],
       undefined,
       [
@@ -650,7 +650,7 @@ const keysAndMoney = makeUnit(
     makeLesson(
       'Cards, transfers and codes',
       [
-        'To receive money, you need to give only your card number, and a bank never asks for a code from a text message, the CVV or the PIN. Scammers say otherwise: “the security department” asks for a code, “a buyer” from a classifieds site sends a link to receive money, and for “a prize” you have to pay first.',
+        'To receive money, you need to give only your card number, and a bank never asks you to tell it a code from a text message, the CVV or the PIN. Scammers say otherwise: “the security department” asks for a code, “a buyer” from a classifieds site sends a link to receive money, and for “a prize” you have to pay first.',
         'A scammer may also move your number to his own SIM card: your phone loses its signal, and he gets your codes. That’s why an app with codes is safer than text messages. If a caller rushes you, hang up and call the bank on the number printed on your card. If the money has already gone, block the card at once, in the bank’s app or by phone.',
       ],
       undefined,
@@ -682,7 +682,7 @@ const keysAndMoney = makeUnit(
           'A buyer sends a link: “Enter your card number and CVV to receive your money.” What is this?',
           ['Phishing', 'A stolen phone number', 'Credential stuffing', 'An ordinary transfer'],
           0,
-          'The card details are wanted to take money from your card. For an ordinary transfer, the number is enough. The CVV is entered by the person who pays.',
+          'Whoever sent it wants the card details to take money from your card. For an ordinary transfer, the number is enough. The CVV is entered by the person who pays.',
         ),
         makeMatch(
           'Match each scam with the way to stop it',
@@ -705,7 +705,7 @@ const keysAndMoney = makeUnit(
   ],
   [
     'A manager remembers different passwords, and a passkey doesn’t work on a fake site.',
-    'After a leak, change that password everywhere and sign out strange devices.',
+    'After a leak, change the stolen password everywhere and sign out strange devices.',
     'Get apps from the official store, and give only the permissions they need.',
     'Tell nobody a code, a CVV or a PIN, not even the bank.',
   ],

@@ -33,7 +33,7 @@ export default transposeOverlay({
     {
       ru: [
         'Фишинг похож на рыбалку: тебе бросают приманку. Кто-то притворяется другом, банком или игрой, чтобы узнать пароль или код. Торопят, обещают приз, дают странную ссылку? Это крючок!',
-        'Не нажимай, а покажи сообщение родителям. Друг просит денег? Позвони ему. Игры и банки не спрашивают паролей и кодов. А настоящий адрес знают точно: у Payme это https://payme.uz.',
+        'Не нажимай, а покажи сообщение родителям. Друг просит денег? Позвони ему. Игры и банки не спрашивают паролей и кодов. А настоящий адрес запомни: у Payme это https://payme.uz.',
       ],
       uz: [
         'Fishing baliq oviga o‘xshaydi: senga xo‘rak tashlashadi. Kimdir o‘zini do‘sting, bank yoki o‘yin qilib ko‘rsatib, parol yoki kod so‘raydi. Shoshirishsa, sovrin va’da qilishsa, g‘alati havola berishsa, bu qarmoq!',
@@ -47,43 +47,43 @@ export default transposeOverlay({
     {
       ru: [
         'В программах бывают дырки, и через них лезут вирусы. Обновление — как лекарство: установишь его, и дырка закроется. Телефон просит обновиться? Скажи родителям и соглашайся.',
-        'Игры бери только в настоящем магазине и с разрешения родителей. Фонарику нужна вспышка, а не твои сообщения. А блокировка экрана — это замочек: телефон потерялся, но чужой его не откроет.',
+        'Игры бери только в настоящем магазине приложений и с разрешения родителей. Фонарику нужна вспышка, а не твои сообщения. А блокировка экрана — это замочек: телефон потерялся, но чужой его не откроет.',
       ],
       uz: [
         'Dasturlarda teshikchalar bo‘ladi, viruslar o‘sha yerdan kiradi. Yangilanish doriga o‘xshaydi: o‘rnatsang, teshik yopiladi. Telefon yangilanishni so‘rayaptimi? Ota-onangga ayt va rozi bo‘l.',
-        'O‘yinni faqat haqiqiy do‘kondan, ota-onang ruxsati bilan ol. Fonar ilovasiga telefon chirog‘i kerak, xabarlaring emas. Ekranga ham qulf qo‘y: telefon yo‘qolsa, begona uni ocholmaydi.',
+        'O‘yinni faqat haqiqiy ilovalar do‘konidan, ota-onang ruxsati bilan ol. Fonar ilovasiga telefon chirog‘i kerak, xabarlaring emas. Ekranga ham qulf qo‘y: telefon yo‘qolsa, begona uni ocholmaydi.',
       ],
       en: [
         'Programs can have holes, and viruses crawl in through them. An update is like medicine: install it, and the hole closes. Does your phone want to update? Tell your parents and say yes.',
-        'Get games only from the real store, and ask your parents first. A torch needs the flash, not your messages. And the screen lock is a little padlock: if your phone gets lost, strangers can’t open it.',
+        'Get games only from a real app store, and ask your parents first. A torch needs the flash, not your messages. And the screen lock is a little padlock: if your phone gets lost, strangers can’t open it.',
       ],
     },
     {
       ru: [
         'Открытый Wi-Fi в кафе — общий двор: без https там слышны все твои пароли. А Wi-Fi дома — дверь квартиры. Её запирают WPA3, длинный пароль и новый пароль роутера вместо заводского.',
-        'VPN — закрытый туннель до своего сервера: со двора не видно, что по нему едет. Но хозяин туннеля видит всё, даже если пускает бесплатно. Поэтому выбирай и включай VPN только с родителями.',
+        'VPN — закрытый туннель до своего сервера: со двора не видно, что по нему едет. Но хозяин туннеля видит, куда ты едешь, даже если пускает бесплатно. Поэтому выбирай и включай VPN только с родителями.',
       ],
       uz: [
         'Kafedagi ochiq Wi-Fi umumiy hovlidek: https bo‘lmasa, parollaringni hamma eshitadi. Uydagi Wi-Fi esa uyingning eshigi. Uni WPA3, uzun parol va routerning yangi paroli qulflaydi: zavod paroli qolmasin.',
-        'VPN — o‘z serverigacha boradigan yopiq tunnel: ichida nima ketayotgani hovlidan ko‘rinmaydi. Lekin tunnelning egasi hammasini ko‘radi, tekin o‘tkazsa ham. VPN’ni faqat ota-onang bilan tanla va yoq.',
+        'VPN — o‘z serverigacha boradigan yopiq tunnel: ichida nima ketayotgani hovlidan ko‘rinmaydi. Lekin tunnelning egasi qayerga borishingni ko‘radi, tekin o‘tkazsa ham. VPN’ni faqat ota-onang bilan tanla va yoq.',
       ],
       en: [
-        'Open Wi-Fi in a café is like a shared yard: without https, everyone hears your passwords. Wi-Fi at home is your front door. WPA3, a long password and a new router password instead of the factory one lock it.',
-        'A VPN is a closed tunnel to its own server: from the yard, nobody sees what’s inside. But the tunnel’s owner sees it all, even if he lets you in for free. So choose and use a VPN only with your parents.',
+        'Open Wi-Fi in a café is like a shared yard: without https, everyone hears your passwords. Wi-Fi at home is your front door. Lock it with WPA3, a long password and a new router password in place of the factory one.',
+        'A VPN is a closed tunnel to its own server: from the yard, nobody sees what’s inside. But the tunnel’s owner sees where you go, even if he lets you in for free. So choose and use a VPN only with your parents.',
       ],
     },
     {
       ru: [
         'Буква s в https — как запечатанный конверт: по дороге письмо никто не прочтёт. Раньше рядом рисовали замочек. Но запечатать конверт умеет и мошенник! Поэтому смотри, куда идёт письмо.',
-        'Имя сайта стоит прямо перед первой косой чертой. В payme.uz.prize.example/card это prize.example, а знаменитое имя впереди — ловушка. Безопаснее всего открыть приложение.',
+        'Имя сайта стоит прямо перед первой одиночной косой чертой. В payme.uz.prize.example/card это prize.example, а знаменитое имя впереди — ловушка. Безопаснее всего открыть приложение.',
       ],
       uz: [
-        'https’dagi s harfi yelimlangan konvertga o‘xshaydi: yo‘lda xatni hech kim o‘qimaydi. Ilgari yoniga qulfcha chizishardi. Lekin konvertni firibgar ham yelimlay oladi! Shuning uchun xat kimga ketayotganiga qara.',
-        'Sayt nomi birinchi qiya chiziqning shundoq oldida turadi. payme.uz.prize.example/card manzilida bu prize.example, boshidagi mashhur nom esa tuzoq. Eng xavfsizi — ilovani ochish.',
+        'https’dagi s harfi yelimlangan konvertga o‘xshaydi: yo‘lda xatni hech kim o‘qimaydi. Ilgari manzil yoniga qulfcha chizishardi. Lekin konvertni firibgar ham yelimlay oladi! Shuning uchun xat kimga ketayotganiga qara.',
+        'Sayt nomi birinchi yakka qiya chiziqning shundoq oldida turadi. payme.uz.prize.example/card manzilida bu prize.example, boshidagi mashhur nom esa tuzoq. Eng xavfsizi — ilovani ochish.',
       ],
       en: [
         'The letter s in https is like a sealed envelope: nobody reads the letter on its way. There used to be a little padlock for it. But a scammer can seal an envelope too! So look where the letter is going.',
-        'The site’s name is right before the first slash. In payme.uz.prize.example/card, it’s prize.example, and the famous name in front is a trap. The safest way is to open the app.',
+        'The site’s name is right before the first single slash. In payme.uz.prize.example/card, it’s prize.example, and the famous name in front is a trap. The safest way is to open the app.',
       ],
     },
     {
@@ -96,7 +96,7 @@ export default transposeOverlay({
         'To‘xta! Go‘shakni qo‘y, oyingdan yoki dadangdan so‘ra. Bankning raqami kartada yozilgan, tanishingning esa eski raqamiga qo‘ng‘iroq qil. Haqiqiy o‘yin, bank va o‘qituvchi parolni, kodni, karta orqasidagi raqamni so‘ramaydi.',
       ],
       en: [
-        'Not only computers get tricked, people do too. Someone writes: “This is your game! Tell us the code now or you’ll lose your account.” They scare and rush you, so you have no time to think.',
+        'It isn’t only computers that get tricked. People do too. Someone writes: “This is your game! Tell us the code now or you’ll lose your account.” They scare and rush you, so you have no time to think.',
         'Stop! Hang up and ask Mum or Dad. Call a bank on the number on its card, and friends on their old number. Real games, banks and teachers don’t ask for passwords, codes or the digits on the back of a card.',
       ],
     },
@@ -138,14 +138,14 @@ export default transposeOverlay({
         'Akkaunting g‘alati ishlayaptimi, sen yozmagan xatlar ketganmi? Darrov ota-onangga ayt. Birga parolni almashtiring, begonalarni chiqaring, ikkinchi qulf osing. Pochta xatlarni begonaga uzatmayaptimi, tekshiring va do‘stlaringni ogohlantir.',
       ],
       en: [
-        'Sometimes bad people break into a site and steal its passwords. Then they try them on other sites: that’s credential stuffing. So use a different one everywhere: a stolen key opens only one door, and you change its lock. To see if your email has leaked, type just its address on haveibeenpwned.com.',
+        'Sometimes bad people break into a site and steal its passwords. Then they try them on other sites: that’s credential stuffing. So use a different password everywhere: a stolen key opens only one door, and you change its lock. To see if your email has leaked, type just its address on haveibeenpwned.com.',
         'Is your account acting strangely, or are there messages you never sent? Tell your parents at once. Together, change the password, throw the strangers out and add a second lock. Check that your mail isn’t being forwarded to a stranger, and warn your friends.',
       ],
     },
     {
       ru: [
         'Игры ставь только из магазина приложений, а не по ссылке из чата. Файл .apk — это программа, даже если его назвали открыткой. Внутри может быть вирус. Не открывай, а позвони тому, кто прислал.',
-        'Игра хочет читать СМС или видеть контакты? Спроси родителей, зачем ей это. Опасны и «специальные возможности»: с ними она видит экран и нажимает за тебя. А с правами администратора её даже не удалить. С «Поиском устройства» потерянный телефон зазвонит даже без звука, и его можно закрыть.',
+        'Игра хочет читать СМС или видеть контакты? Спроси родителей, зачем ей это. Опасны и «специальные возможности»: с ними она видит экран и нажимает за тебя. А с правами администратора её даже не удалить. С «Поиском устройства» потерянный телефон зазвонит, даже если звук выключен, и его можно заблокировать.',
       ],
       uz: [
         'O‘yinni faqat ilovalar do‘konidan o‘rnat, chatdagi havoladan emas. APK fayl — dastur, nomi «tabriknoma» bo‘lsa ham. Ichida virus bo‘lishi mumkin. Ochma, yuborgan odamga qo‘ng‘iroq qil.',
@@ -159,7 +159,7 @@ export default transposeOverlay({
     {
       ru: [
         'Код из СМС — ключ от твоего дома. Его не говорят никому, даже если звонит «банк». Чтобы прислать тебе деньги, хватит номера карты. Просят код, три цифры с карты или плату за приз? Это обман.',
-        'Торопят? Клади трубку и зови взрослых: они позвонят в банк по телефону с карты. Деньги уже ушли? Первым делом карту блокируют. А если у тебя одного пропала связь, номер мог уйти на чужую SIM-карту.',
+        'Торопят? Клади трубку и зови взрослых: они позвонят в банк по номеру с карты. Деньги уже ушли? Первым делом карту блокируют. А если связь пропала только у тебя, номер мог уйти на чужую SIM-карту.',
       ],
       uz: [
         'SMS kod — uyingning kaliti. Uni hech kimga, «bank» qo‘ng‘iroq qilsa ham aytma. Senga pul yuborish uchun karta raqami yetadi. Kod, kartadagi uch raqam yoki sovrin uchun pul so‘rashsa, bu aldov.',
@@ -167,7 +167,7 @@ export default transposeOverlay({
       ],
       en: [
         'A code in a text message is the key to your home. Tell nobody, even if “the bank” calls. To send you money, people need only the card number. They want the code, three digits or a fee for a prize? It’s a scam.',
-        'Someone rushes you? Hang up and get a grown-up to call the bank on its own number. Money gone? First, the card is blocked. And if only your phone has no signal, your number may have moved to another SIM card.',
+        'Someone rushes you? Hang up and get a grown-up to call the bank on its own number. Money gone? First, get the card blocked. And if only your phone has no signal, your number may have moved to another SIM card.',
       ],
     },
   ],
@@ -197,7 +197,7 @@ export default transposeOverlay({
       ],
       en: [
         'An authenticator app works the code out from a secret it shares with the site and from the time (TOTP), so the code changes every 30 seconds and needs no signal. Passkeys (FIDO2) rank highest: they are bound to the site, so a phishing page can’t capture them.',
-        'Save the recovery codes at once, in your password manager or on paper. Without them, losing your phone can mean losing the account for good. The chief weakness of text messages is the SIM swap, in which the victim’s number is moved by deception to the scammer’s card.',
+        'Save the recovery codes at once, in your password manager or on paper. Without them, losing your phone can mean losing the account for good. The chief weakness of text messages is the SIM swap, in which the victim’s number is moved by deception to the scammer’s SIM card.',
       ],
     },
     {
@@ -272,15 +272,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Полное правило — 3-2-1-1-0: ещё одна копия отключена или неизменяема, чтобы до неё не добрался вымогатель, и ноль ошибок при пробном восстановлении. Dropbox и iCloud — не резервная копия: удаление и порча разойдутся по всем устройствам, поэтому включите историю версий.',
+        'Полное правило — 3-2-1-1-0: ещё одна копия отключена или неизменяема, чтобы до неё не добрался вымогатель, и ноль ошибок при пробном восстановлении. Dropbox и iCloud Drive — не резервная копия: удаление и порча разойдутся по всем устройствам, поэтому включите историю версий.',
         'Шифрование диска бережёт данные выключенного устройства, а пока вы в системе, они открыты. Ключ восстановления BitLocker или FileVault храните отдельно от ноутбука. Раз в квартал восстанавливайте случайный файл: непроверенная копия не считается.',
       ],
       uz: [
-        'To‘liq qoida — 3-2-1-1-0: yana bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
+        'To‘liq qoida — 3-2-1-1-0: yana bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud Drive zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
         'Diskni shifrlash qurilma o‘chiq turganda asraydi, siz ishlab o‘tirganingizda esa ma’lumot ochiq. BitLocker yoki FileVault tiklash kalitini noutbukdan alohida saqlang. Har chorakda tasodifiy bir faylni tiklab ko‘ring: tekshirilmagan nusxa hisobga kirmaydi.',
       ],
       en: [
-        'The full rule is 3-2-1-1-0: one more copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud are no backup: deleted and damaged files spread to all devices, so turn on version history.',
+        'The full rule is 3-2-1-1-0: one more copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud Drive are no backup: deleted and damaged files spread to all devices, so turn on version history.',
         'Disk encryption protects a device that is switched off. While you are signed in, the data is open. Keep the BitLocker or FileVault recovery key away from the laptop. Once a quarter, restore a random file: an untested backup doesn’t count.',
       ],
     },
@@ -291,11 +291,11 @@ export default transposeOverlay({
       ],
       uz: [
         'Kirish kalitlari FIDO2 va WebAuthn standartlari asosida ishlaydi. Ular Apple yoki Google buluti yoki parol menejeri orqali sinxronlanadi, YubiKey kabi elektron kalit esa sirni alohida qurilmada saqlaydi.',
-        'Asosiy parolni 5–6 ta tasodifiy so‘zdan tuzing, menejerning o‘zida ham ikki bosqichli kirishni yoqing. NIST SP 800-63B ham shuni maslahat beradi: parolning uzunligi majburiy belgilardan muhimroq, uni jadval bo‘yicha emas, buzilganidan shubha bo‘lganda almashtirish kerak, yangisini esa sizib chiqqan parollar ro‘yxati bilan solishtirish kerak.',
+        'Asosiy parolni 5–6 ta tasodifiy so‘zdan tuzing, menejerning o‘zida ham ikki bosqichli kirishni yoqing. NIST SP 800-63B ham shuni maslahat beradi: parolning uzunligi majburiy belgilardan muhimroq, parolni jadval bo‘yicha emas, buzilganidan shubha bo‘lganda almashtirish kerak, yangisini esa sizib chiqqan parollar ro‘yxati bilan solishtirish kerak.',
       ],
       en: [
         'Passkeys are built on the standards FIDO2 and WebAuthn. They sync through Apple’s or Google’s cloud or through a password manager, while a hardware key such as a YubiKey keeps the secret in a separate device.',
-        'Make your main password out of 5–6 random words, and turn on two-step sign-in for the manager itself. NIST SP 800-63B says the same: length matters more than required signs, passwords change when a break-in is suspected, not on a schedule, and new ones are checked against leaks.',
+        'Make your main password out of 5–6 random words, and turn on two-step sign-in for the manager itself. NIST SP 800-63B says the same: length matters more than required symbols, passwords change when a break-in is suspected, not on a schedule, and new ones are checked against leaks.',
       ],
     },
     {
@@ -305,7 +305,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Server parollarning xeshini saqlaydi. bcrypt va Argon2 xeshlarini sinab chiqish sekin, tuzsiz MD5 yoki SHA-1 esa qisqa parollarni tez ochib beradi. Parolning o‘zini ham tekshirsa bo‘ladi: haveibeenpwned.com saytiga uning SHA-1 xeshidagi birinchi 5 ta belgi ketadi, xolos (k-anonimlik).',
-        'Akkaunt buzilgan bo‘lsa, unga ulangan ilovalarni ham ko‘rib chiqing (OAuth ruxsati): ba’zi servislarda bu ruxsat parol almashtirilgandan keyin ham qoladi. 2FA tiklash kodlarini telefondan alohida saqlang, shunda hammasidan birdan ayrilib qolmaysiz.',
+        'Akkaunt buzilgan bo‘lsa, unga ulangan ilovalarni ham ko‘rib chiqing (OAuth ruxsati): ba’zi servislarda bu ruxsat parol almashtirilgandan keyin ham qoladi. 2FA tiklash kodlarini telefondan alohida saqlang, shunda hammasidan bir yo‘la ayrilib qolmaysiz.',
       ],
       en: [
         'Servers store hashes of passwords. With bcrypt or Argon2, guessing is slow, but MD5 or SHA-1 without salt gives short passwords away quickly. You can check a password itself too: only the first 5 characters of its SHA-1 hash travel to haveibeenpwned.com (k-anonymity).',
@@ -314,7 +314,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'На Android опаснее всего установка не из магазина, доступ к специальным возможностям и роль главного приложения для СМС. Google Play Protect проверяет программы, но банковские трояны всё равно прорываются: рисуют окно поверх банка и крадут коды.',
+        'На Android опаснее всего установка не из магазина, доступ к специальным возможностям и роль главного приложения для СМС. Google Play Protect проверяет программы, но банковские трояны всё равно прорываются: рисуют окно поверх приложения банка и крадут коды.',
         'На iPhone установка в обход App Store ограничена, но остаются фишинг и вредоносные профили конфигурации. Детский телефон можно настроить через Google Family Link или «Экранное время»: вы подтверждаете покупки и установки и ограничиваете время у экрана.',
       ],
       uz: [

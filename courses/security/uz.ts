@@ -38,7 +38,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
         ),
         makeInput(
           'Bu kurs kamida nechta belgili parolni ishonchli deydi? Faqat sonni yoz',
-          ['12', 'o‘n ikki', 'kamida 12'],
+          ['12', 'o‘n ikki', 'o‘n ikkita', 'kamida 12'],
           'Har bir yangi belgi variantlarni o‘nlab barobar ko‘paytiradi. Parol tasodifiy bo‘lsa, o‘n ikkita belgi yetadi.',
           'son',
         ),
@@ -69,7 +69,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
     makeLesson(
       'Ikki bosqichli kirish',
       [
-        'Parolni o‘g‘irlashlari mumkin, shuning uchun muhim akkauntga ikkinchi qulf osiladi. Paroldan keyin sayt SMS kodni, ilovadagi kodni (masalan, Google Authenticator) yoki elektron kalitni ham so‘raydi. Bu ikki bosqichli kirish, qisqacha 2FA: faqat parolni bilgan o‘g‘ri eshik ortida qoladi.',
+        'Parolni o‘g‘irlashlari mumkin, shuning uchun muhim akkauntga ikkinchi qulf osiladi. Paroldan keyin sayt SMS kodni, ilovadagi kodni (masalan, Google Authenticator) yoki elektron kalitni ham so‘raydi. Bu ikki bosqichli kirish, qisqacha 2FA: parolni bilgan o‘g‘ri ham eshik ortida qoladi.',
         'Pochtadan boshla, chunki qolgan hamma parol u orqali almashtiriladi. Keyin messenjer, bank, Click va Payme. Ilova bilan kalit SMS’dan ishonchliroq: firibgar raqamingni aldov bilan o‘z SIM-kartasiga o‘tkazib olishi mumkin. Telegramda esa ikkinchi qulf «bulutli parol» deb ataladi.',
       ],
       `Telegram: Sozlamalar → Maxfiylik → Bulutli parol
@@ -100,7 +100,7 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
         makeInput(
           'Telegramdagi ikkinchi qulf «bulutli …» deb ataladi. Yetishmagan so‘zni yoz',
           ['parol', 'bulutli parol'],
-          'Bulutli parolni o‘zing o‘ylab topasan. Kodni ilib olishsa ham, usiz Telegramingga kirisholmaydi.',
+          'Bulutli parolni o‘zing o‘ylab topasan. Kodni ilib olishsa ham, bu parolsiz Telegramingga kirisholmaydi.',
           'so‘z',
         ),
         makeOrder('Lola ikki bosqichli kirish yoqilgan pochtasiga kiryapti. Qadamlarni tartib bilan ter', [
@@ -118,7 +118,7 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
       ],
     ),
     makeLesson(
-      'Fishingni qanday bilish mumkin',
+      'Fishingni qanday aniqlash mumkin',
       [
         'Fishing — xo‘rak qo‘yilgan xabar. Firibgar o‘zini bank, Click, Payme, davlat xizmati yoki do‘sting qilib ko‘rsatib, kod, parol yoki karta ma’lumotini olmoqchi bo‘ladi. Shoshirish, kutilmagan sovrin, «bloklaymiz» degan po‘pisa va g‘alati havola uni fosh qiladi.',
         'Havolani ochma, hammasini xizmatning ilovasida tekshir. Ma’lumotni faqat manzili to‘g‘ri saytga kiritasan: payme.uz, payme-bonus.example emas. Do‘sting pul so‘rasa, unga qo‘ng‘iroq qil: balki uning nomidan o‘g‘ri yozayotgandir. SMS kodni hech kimga aytma, isming va karta raqamingni bilgan odamga ham.',
@@ -176,7 +176,7 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
     makeLesson(
       'Telefoning himoyada',
       [
-        'Dasturlarda teshiklar topilib turadi, viruslar o‘sha yerdan kiradi. Yangilanish ularni yopadi, shuning uchun tizim ham, ilovalar ham o‘zi yangilanib tursin. Ilovani rasmiy do‘kondan yoki uni yaratganlar saytidan ol: begona kanaldagi APK fayl SMS va karta ma’lumotlarini o‘g‘irlashi mumkin. Ortiqcha ruxsat berma: fonarga telefon chirog‘ining o‘zi yetadi.',
+        'Dasturlarda teshiklar topilib turadi, viruslar o‘sha yerdan kiradi. Yangilanish teshiklarni yopadi, shuning uchun tizim ham, ilovalar ham o‘zi yangilanib tursin. Ilovani rasmiy do‘kondan yoki uni yaratganlar saytidan ol: begona kanaldagi APK fayl SMS va karta ma’lumotlarini o‘g‘irlashi mumkin. Ortiqcha ruxsat berma: fonarga telefon chirog‘ining o‘zi yetadi.',
         'Telefonning o‘zini ham o‘g‘irlashlari mumkin. Ekran qulfi va shifrlash ichidagini o‘qishga qo‘ymaydi. Keyin tartib bilan ish tut: boshqa qurilmadan telefonni qulfla, muhim parollarni almashtir, bankka qo‘ng‘iroq qil, ma’lumotlarni esa nusxadan tikla.',
       ],
       `Mening telefonim
@@ -289,7 +289,7 @@ const networks = makeUnit(
     makeLesson(
       'Sayt manzilini o‘qiymiz',
       [
-        'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ilgari brauzerlar yoniga qulfcha chizib qo‘yardi, ko‘pchilik hanuz o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
+        'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ilgari brauzerlar manzil yoniga qulfcha chizib qo‘yardi, ko‘pchilik hanuz o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
         'Domenga, ya’ni sayt nomiga qara. Nomdan keyingi birinchi qiya chiziqni top va undan chapga qarab o‘qi. payme.uz.login.example/card manzilining egasi — login.example, boshidagi payme.uz esa ko‘z bo‘yash uchun yozilgan. Eng ishonchlisi — ilovani ochish yoki o‘zing bilgan manzilni terish.',
       ],
       `✓ payme.uz/card → payme.uz
@@ -395,12 +395,12 @@ const networks = makeUnit(
     makeLesson(
       'Nusxa va shifrlash',
       [
-        'Telefon suvga tushadi, noutbukni o‘g‘irlashadi, tovlamachi virus fayllarni qulflab, pul so‘raydi. Shunda zaxira nusxa qutqaradi. 3-2-1 qoidasini eslab qol: ishlatayotganing bilan birga jami uchta nusxa, ikki xil joyda, bittasi uydan tashqarida, masalan, bulutda.',
+        'Telefon suvga tushadi, noutbukni o‘g‘irlashadi, tovlamachi virus fayllarni qulflab, pul so‘raydi. Shunda zaxira nusxa qutqaradi. 3-2-1 qoidasini eslab qol: ishlatayotganing bilan birga jami uchta nusxa, ikki xil qurilmada, bittasi uydan tashqarida, masalan, bulutda.',
         'Shifrlash boshqa balodan saqlaydi: kaliti bo‘lmasa, ma’lumot ma’nosiz belgilarga aylanadi. Windowsda buni BitLocker, macOS’da FileVault, Androidda qurilmani shifrlash qiladi, iPhone esa ma’lumotni kod-parol bilan himoyalaydi. Ba’zan nusxadan biror faylni olib ko‘r: balki u ochilmas.',
       ],
       `3-2-1 qoidasi
-3 ta nusxa: biri ishda, ikkitasi zaxirada
-2 xil joy: noutbuk va tashqi disk
+3 ta nusxa: biri ishlatiladi, ikkitasi zaxirada
+2 xil qurilma: noutbuk va tashqi disk
 1 tasi uydan tashqarida: bulutda`,
       [
         makeInput(
@@ -416,7 +416,7 @@ const networks = makeUnit(
             ['2', 'Necha xil qurilma yoki disk'],
             ['1', 'Nechta nusxa uydan tashqarida'],
           ],
-          'Uydan tashqaridagi nusxa yong‘in va o‘g‘rilikdan qutqaradi: noutbukni olib ketgan o‘g‘ri yonidagi diskni ham qoldirmaydi.',
+          'Uydan tashqaridagi nusxa yong‘in va o‘g‘irlikdan qutqaradi: noutbukni olib ketgan o‘g‘ri yonidagi diskni ham qoldirmaydi.',
         ),
         makeTrueFalse(
           'Har kecha nusxa olinadi, xato chiqmaydi. Shunda ham ba’zan nusxadan biror faylni olib ko‘rish kerak.',
@@ -424,7 +424,7 @@ const networks = makeUnit(
           'Nusxa bo‘sh yoki buzilgan bo‘lib chiqishi mumkin. Buni boshga ish tushmasdan oldin bilgan yaxshi.',
         ),
         makeChoice(
-          'Rasmlarni diskka ko‘chirib, shkafga qo‘yding. Keyin virus noutbukni qulfladi. Qaysi rasmlar qaytadi?',
+          'Rasmlarni diskka ko‘chirib, diskni shkafga qo‘yding. Keyin virus noutbukni qulfladi. Qaysi rasmlar qaytadi?',
           ['Ko‘chirishdan oldin olinganlari', 'Ko‘chirishdan keyin olinganlari', 'Hammasi', 'Hech biri'],
           0,
           'Nusxa virusdan, buzilish va o‘g‘irlikdan saqlaydi, lekin faqat o‘ziga tushgan narsani. Shuning uchun yangi rasmlar yana ko‘chiriladi.',
@@ -450,9 +450,9 @@ const networks = makeUnit(
   ],
   [
     'Ochiq Wi-Fi’da https’siz bankka kirma, uyda esa routerning zavod parolini almashtir.',
-    'Birinchi qiya chiziqdan oldingi domenga qara: https firibgarda ham bor.',
+    'Birinchi yakka qiya chiziqdan oldingi domenga qara: https firibgarda ham bor.',
     'Shoshirishsa yoki qo‘rqitishsa, to‘xta va rasmiy raqam orqali tekshir.',
-    'Uchta nusxa, ikki xil joy, bittasi uydan tashqarida. Begona ko‘zdan esa shifrlash saqlaydi.',
+    'Uchta nusxa, ikki xil qurilma, bittasi uydan tashqarida. Begona ko‘zdan esa shifrlash saqlaydi.',
   ],
 );
 
@@ -530,7 +530,7 @@ const keysAndMoney = makeUnit(
           'O‘g‘irlangan parolni boshqa saytlarda ham sinashadi. Bundan nima saqlaydi?',
           ['Har bir saytga alohida parol', 'Hamma saytga bitta juda uzun parol', 'Faqat https’li saytlarga kirish', 'Har safar akkauntdan chiqib qo‘yish'],
           0,
-          'Parollar har xil bo‘lsa, o‘g‘irlangani boshqa hech qayerga tushmaydi. Hamma joyda bir xil parolni esa uzunligi ham qutqarmaydi.',
+          'Parollar har xil bo‘lsa, o‘g‘irlangani boshqa hech qayerda ish bermaydi. Hamma joyda bir xil parolni esa uzunligi ham qutqarmaydi.',
         ),
         makeOrder(
           'Pochtangga begona kirib olibdi. Qadamlarni tartib bilan ter',
@@ -581,7 +581,7 @@ const keysAndMoney = makeUnit(
       'Ilovalar va ruxsatlar',
       [
         'Chatlarda «To‘y rasmlari», «Tabriknoma» yoki «To‘lov» degan APK fayllar yuradi. Ichida virus bor: u SMS’larni o‘qiydi va bank ilovasi ustiga soxta oyna chizadi. Bunday faylni ochma, yuborgan odamga qo‘ng‘iroq qil: ilova rasmiy do‘kondan yoki uni yaratganlar saytidan olinadi.',
-        'Ilovaga faqat ishi uchun kerakli ruxsatni ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: yo‘qolgan telefonni u ovozi o‘chiq bo‘lsa ham jiringlatadi, xaritada ko‘rsatadi, qulflaydi yoki tozalab tashlaydi.',
+        'Ilovaga faqat ishi uchun kerakli ruxsatni ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: u yo‘qolgan telefonni, ovozi o‘chiq bo‘lsa ham, jiringlatadi, xaritada ko‘rsatadi, qulflaydi yoki tozalab tashlaydi.',
       ],
       undefined,
       [
@@ -640,7 +640,7 @@ const keysAndMoney = makeUnit(
     makeLesson(
       'Kartalar, o‘tkazmalar va kodlar',
       [
-        'Pul o‘tkazmasini olish uchun karta raqamining o‘zi yetadi, SMS kod, CVV va PIN-kodni esa bank hech qachon so‘ramaydi. Firibgarlar boshqacha deydi: «xavfsizlik xizmati» kod so‘raydi, e’lonlar saytidagi «xaridor» pul olish uchun havola yuboradi, «sovrin» uchun esa avval to‘lash kerak.',
+        'Pul o‘tkazmasini olish uchun karta raqamining o‘zi yetadi, SMS kod, CVV va PIN-kodni aytishni esa bank hech qachon so‘ramaydi. Firibgarlar boshqacha deydi: «xavfsizlik xizmati» kod so‘raydi, e’lonlar saytidagi «xaridor» pul olish uchun havola yuboradi, «sovrin» uchun esa avval to‘lash kerak.',
         'Firibgar raqamingni o‘z SIM-kartasiga o‘tkazib olishi ham mumkin: senda aloqa yo‘qoladi, kodlaring esa unga boradi. Shuning uchun kod beradigan ilova SMS’dan ishonchliroq. Qo‘ng‘iroq qilib shoshirishsa, go‘shakni qo‘y va kartada yozilgan bank raqamiga qo‘ng‘iroq qil. Pul ketib bo‘lgan bo‘lsa, darrov bank ilovasida yoki telefon orqali kartani blokla.',
       ],
       undefined,
@@ -672,7 +672,7 @@ const keysAndMoney = makeUnit(
           'Xaridor havola yubordi: «Pulni olish uchun karta raqami va CVV’ni kiriting». Bu nima?',
           ['Fishing', 'Telefon raqamini o‘g‘irlash', 'O‘g‘irlangan parolni sinash', 'Oddiy o‘tkazma'],
           0,
-          'Karta ma’lumotini undan pul yechib olish uchun so‘rashyapti. Oddiy o‘tkazmaga karta raqami yetadi, CVV’ni to‘laydigan odam kiritadi.',
+          'Karta ma’lumotini undan pul yechib olish uchun so‘rashyapti. Oddiy o‘tkazmaga karta raqami yetadi, CVV’ni esa to‘lovchi kiritadi.',
         ),
         makeMatch(
           'Har bir aldovdan qanday saqlanish mumkin?',
@@ -696,7 +696,7 @@ const keysAndMoney = makeUnit(
   [
     'Menejer har xil parollarni eslab qoladi, kirish kaliti esa soxta saytda ishlamaydi.',
     'Parol sizib chiqsa, uni turgan hamma joyida almashtir va begona qurilmalardan chiq.',
-    'Ilova rasmiy do‘kondan, ruxsat esa faqat keraklisiga.',
+    'Ilova rasmiy do‘kondan, ruxsat esa faqat keraklisi.',
     'SMS kod, CVV va PIN-kod hech kimga, hatto bankka ham aytilmaydi.',
   ],
 );
