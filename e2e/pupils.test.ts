@@ -119,7 +119,9 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   // It takes a moment until the server has the lesson.
   await expect(async () => {
     await page.reload();
-    await expect(page.getByText('На этой неделе занимались 1 из 2')).toBeVisible({ timeout: 3000 });
+    await expect(page.getByText('Занимались на этой неделе: 1 из 2')).toBeVisible({
+      timeout: 3000,
+    });
   }).toPass();
   await page.getByRole('link', { name: '7-А' }).click();
   await page.getByRole('button', { name: 'Ещё' }).click();

@@ -34,7 +34,7 @@ test('the day’s quests and their chest pay once, on the page and on the server
   }
   await chest.click();
   await expect(chest).toBeHidden();
-  const opened = page.getByText(/^\+(3\d|4\d|50) монет$/);
+  const opened = page.getByText(/^\+(3\d|4\d|50) монет[аы]?$/);
   sum += Number.parseInt((await opened.last().textContent())!, 10);
   await expect.poll(coins).toBe(sum);
 

@@ -1,6 +1,6 @@
 import type { GameEventInput } from '../../core/engine/progress/game-state';
 import { useAppStore } from '../../core/store';
-import { translate } from '../../core/text';
+import { countText } from '../../ui/format';
 import { sfx } from '../../ui/sounds';
 import { focusRow } from '../focus-row';
 
@@ -12,6 +12,6 @@ export function collect(button: Element, reward: Reward, at?: number): boolean {
   if (!dispatch(reward, at)) return false;
   focusRow(button);
   sfx.coin();
-  toast(translate(locale, 'quests.chestReward', { n: reward.coins }), 'xp');
+  toast(`+${countText(locale, reward.coins, 'coin')}`, 'xp');
   return true;
 }

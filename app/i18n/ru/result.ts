@@ -21,5 +21,5 @@ export const result = {
   streakReward: 'Награда за {n} дней: +{c} монет',
   weekChestReady: 'Сундук недели ждёт в «Заданиях» до\u00a0конца воскресенья',
   kidsTitle: 'Ура, урок пройден!',
-  comboBest: '{n} верных подряд',
+  comboBest: 'Верных подряд: {n}',
 };

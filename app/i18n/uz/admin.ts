@@ -224,7 +224,7 @@ export const admin: typeof ru = {
   weight: 'Vazni',
 
   settingsOutdated:
-    'Bu sozlamalarni boshqa kimdir o‘zgartirgan. Yangi qiymatlar yuklandi: o‘zgarishlaringni tekshirib, yana saqla.',
+    'Bu sozlamalarni boshqa kimdir o‘zgartirgan. Yangi qiymatlar yuklandi: o‘z o‘zgarishlarini tekshirib, yana saqlash kerak.',
   badSetting: 'Bunday qiymat to‘g‘ri kelmaydi',
   badNumber: '{from} dan {to} gacha bo‘lgan butun son',
   gPrices: 'Narxlar va mahsulotlar',

@@ -21,7 +21,7 @@ export const author: typeof ru = {
 
   formTitle: 'Muallif arizasi',
   spec: 'Kurslar nimani o‘rgatadi',
-  specHint: 'Masalan: fotografiya, noldan koreys tili, olimpiadaga tayyorlov',
+  specHint: 'Masalan: fotografiya, noldan koreys tili, olimpiadaga tayyorgarlik',
   bio: 'O‘zingiz haqingizda',
   bioHint: 'Ta’lim, ish, eng yaxshi biladigan sohangiz. Kamida 30 ta belgi',
   experience: 'Dars berish tajribasi',

@@ -11,7 +11,7 @@ export const studio: typeof ru = {
   mine: 'Mening kurslarim',
   schoolCourses: 'Maktab kurslari',
   teachersEarned: 'Maktab o‘qituvchilarining daromadi',
-  toPay: 'To‘lanadigan summa',
+  toPay: 'Muallifga to‘lanadi',
   earnedTotal: 'Jami daromad: {sum}',
   details: 'Batafsil',
   howItWorks:
@@ -93,8 +93,8 @@ export const studio: typeof ru = {
   gross: 'To‘lov',
   yours: 'Muallifga',
   lessonsShort: 'dars',
-  payouts: 'To‘lovlar',
-  noPayouts: 'Hali to‘lov bo‘lmagan',
+  payouts: 'Muallifga to‘lovlar',
+  noPayouts: 'Muallifga hali pul o‘tkazilmagan',
   payoutInfo: 'To‘lov rekvizitlari',
   payoutInfoHint: 'Pul o‘tkaziladigan karta yoki hisob. Faqat muallif va administrator ko‘radi.',
 

@@ -1,7 +1,7 @@
 import type { teacher as ru } from '../ru/teacher';
 
 export const teacher: typeof ru = {
-  title: 'O‘qituvchi xonasi',
+  title: 'O‘qituvchi kabineti',
   titleOwner: 'Maktab boshqaruvi',
   school: 'Maktab',
   overview: 'Umumiy',

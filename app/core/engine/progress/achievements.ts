@@ -293,7 +293,7 @@ export const achievementDefs = table([
     id: 'tourney5',
     icon: 'trophy',
     tier: 1,
-    title: { ru: 'Завсегдатай турниров', uz: 'Turnirlar doimiysi', en: 'Tournament regular' },
+    title: { ru: 'Завсегдатай турниров', uz: 'Doimiy ishtirokchi', en: 'Tournament regular' },
     desc: { ru: 'Сыграй в 5 турнирах', uz: '5 ta turnirda qatnash', en: 'Play in 5 tournaments' },
   },
   {
@@ -333,7 +333,7 @@ export const achievementDefs = table([
     id: 'comeback',
     icon: 'rocket',
     tier: 1,
-    title: { ru: 'С возвращением!', uz: 'Qaytganing bilan!', en: 'Welcome back!' },
+    title: { ru: 'С возвращением!', uz: 'Yana xush kelibsan!', en: 'Welcome back!' },
     desc: {
       ru: 'Вернись после недели перерыва',
       uz: 'Bir haftalik tanaffusdan keyin qayt',

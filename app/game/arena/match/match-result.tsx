@@ -153,7 +153,7 @@ function Place({ outcome: { place, score } }: { outcome: ArenaOutcome }) {
 }
 
 function Figures({ outcome: { correct, total, reward, best } }: { outcome: ArenaOutcome }) {
-  const { t } = useI18n<'game'>();
+  const { t, p } = useI18n<'game'>();
   const { xp, coins } = reward;
   const earned = (n: number) => (n > 0 ? `+${n}` : '—');
   return (
@@ -170,7 +170,7 @@ function Figures({ outcome: { correct, total, reward, best } }: { outcome: Arena
           <dd>{earned(xp)}</dd>
         </div>
         <div>
-          <dt>{t('common.coins')}</dt>
+          <dt>{p('coin', coins)}</dt>
           <dd>{earned(coins)}</dd>
         </div>
       </dl>
