@@ -777,12 +777,12 @@ WHERE price > (
           'A new button was compared with the old one, and the limit is 0.05. Sign-ups rose by 3 points, p = 0.2. Purchases rose by 2 points, p = 0.03. Which difference is significant?',
           ['Only the one in purchases', 'Only the one in sign-ups', 'Both of them', 'Neither of them'],
           0,
-          'It’s significant if p is below the limit. If the buttons were equal, purchases would rise this much or more in about 3 tests out of 100. Sign-ups rose more, but chance would do that in 20 tests out of 100.',
+          'It’s significant if p is below the limit. If the buttons were equal, purchases would differ this much or more in 3 tests out of 100. Sign-ups differ more, but chance would do that in 20 tests out of 100.',
         ),
         makeTrueFalse(
           'A new font raised the share of buyers from 5 to 5.01%, and the result is significant. So the shop will be noticeably richer.',
           false,
-          'The difference is real but tiny: one purchase per 10,000 visitors. Significance doesn’t measure usefulness.',
+          'The difference is tiny: one purchase per 10,000 visitors. Significance doesn’t measure usefulness.',
         ),
         makeChoice(
           'In a survey, 40% of a class want to go hiking. The margin is 10 percentage points either way. What is the interval?',

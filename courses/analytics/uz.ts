@@ -748,12 +748,12 @@ WHERE price > (
           'Yangi tugma eskisi bilan solishtirildi, chegara 0,05. Ro‘yxatdan o‘tish 3 bandga oshdi, p = 0,2. Xaridlar 2 bandga oshdi, p = 0,03. Qaysi farq ishonchli?',
           ['Faqat xaridlardagisi', 'Faqat ro‘yxatdagisi', 'Ikkalasi ham', 'Hech qaysisi'],
           0,
-          'p chegaradan kichik bo‘lsa, farq ishonchli. Tugmalar teng bo‘lganida, 100 ta testdan taxminan 3 tasida xaridlar shuncha yoki ko‘proq oshardi. Ro‘yxatdagi farq kattaroq, lekin uni tasodif 100 ta testdan 20 tasida berardi.',
+          'p chegaradan kichik bo‘lsa, farq ishonchli. Tugmalar teng bo‘lganida, 100 ta testdan 3 tasida xaridlar shuncha yoki ko‘proq farq qilardi. Ro‘yxatdagi farq kattaroq, lekin uni tasodif 100 ta testdan 20 tasida berardi.',
         ),
         makeTrueFalse(
           'Yangi shrift xaridlar ulushini 5 foizdan 5,01 foizga ishonchli oshirdi. Demak, do‘kon sezilarli boyiydi.',
           false,
-          'Farq haqiqiy, lekin juda kichik: 10 000 mehmonga bitta xarid. Ishonchlilik foydani o‘lchamaydi.',
+          'Farq juda kichik: 10 000 mehmonga bitta xarid. Ishonchlilik foydani o‘lchamaydi.',
         ),
         makeChoice(
           'So‘rovnomaga ko‘ra, sinfning 40 foizi sayohatga rozi. Xatolik ikki tomonga 10 foiz bandi. Oraliq qanday?',

@@ -461,7 +461,7 @@ const confidentGit = makeUnit(
       'A tidy history',
       [
         'While you work on your branch, main moves on. `git merge` ties the two together with a merge commit. `git rebase` puts your commits after the newest ones in main instead, and the history becomes a straight line. If there’s a conflict, correct the file, use git add and go on with --continue. With --abort, everything is as it was before.',
-        '`git rebase -i` opens a list of your commits: pick keeps one as it is, reword changes its message, squash joins it to the one before, and drop throws it out. The new commits have other hashes, so leave branches alone that others work on. Send your own with `git push --force-with-lease`: it refuses if the server has commits you haven’t seen.',
+        '`git rebase -i` opens a list of your commits: pick keeps one as it is, reword changes its message, squash joins it to the one before, and drop throws it out. The new commits have other hashes, so leave branches alone that others work on. Send your own with `git push --force-with-lease`: it fails if the server has commits you never fetched.',
       ],
       `git switch menu
 git fetch
@@ -494,7 +494,7 @@ git push --force-with-lease`,
           'After a rebase, the server refuses git push. What sends your branch without wiping other people’s commits?',
           ['git push --force-with-lease', 'git push --force', 'git push --all', 'git pull'],
           0,
-          '--force-with-lease replaces the branch only if the server has no commits you haven’t seen. --force replaces it anyway.',
+          '--force-with-lease replaces the server’s branch only if you’ve fetched all its commits. --force replaces it anyway.',
         ),
         makeOrder(
           'You’re on the branch menu. A rebase will run into a conflict in index.html. Put the steps in order',

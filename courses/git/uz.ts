@@ -466,7 +466,7 @@ const confidentGit = makeUnit(
       'Tekis tarix',
       [
         'Sen o‘z tarmog‘ingda ishlayotganingda main oldinga ketadi. `git merge` ikkisini birlashtirish kommiti bilan bog‘laydi. `git rebase` esa kommitlaringni yangi main oxiriga ko‘chiradi, tarix to‘g‘ri chiziq bo‘ladi. Ziddiyat chiqsa, faylni tuzat, git add qil va --continue bilan davom et. --abort hammasini avvalgi holiga qaytaradi.',
-        '`git rebase -i` kommitlaring ro‘yxatini ochadi: pick kommitni o‘zicha qoldiradi, reword izohini o‘zgartiradi, squash oldingisiga qo‘shadi, drop olib tashlaydi. Yangi kommitlarning xeshi boshqa, shuning uchun boshqalar ham ishlayotgan tarmoqqa tegma. O‘zingnikini `git push --force-with-lease` bilan yubor: serverda sen ko‘rmagan kommitlar bo‘lsa, u yubormaydi.',
+        '`git rebase -i` kommitlaring ro‘yxatini ochadi: pick kommitni o‘zicha qoldiradi, reword izohini o‘zgartiradi, squash oldingisiga qo‘shadi, drop olib tashlaydi. Yangi kommitlarning xeshi boshqa, shuning uchun boshqalar ham ishlayotgan tarmoqqa tegma. O‘zingnikini `git push --force-with-lease` bilan yubor: serverda sen yuklab olmagan kommit bo‘lsa, yubormaydi.',
       ],
       `git switch menu
 git fetch
@@ -499,7 +499,7 @@ git push --force-with-lease`,
           'rebase dan keyin server git push ni qabul qilmadi. Boshqalarning kommitini o‘chirmay, tarmoqni qanday yuborasan?',
           ['git push --force-with-lease', 'git push --force', 'git push --all', 'git pull'],
           0,
-          '--force-with-lease serverda sen ko‘rmagan kommitlar bo‘lmasagina tarmoqni almashtiradi. --force esa har qanday holda almashtiradi.',
+          '--force-with-lease serverda sen yuklab olmagan kommit bo‘lmasagina tarmoqni almashtiradi. --force esa har doim almashtiradi.',
         ),
         makeOrder(
           'Sen menu tarmog‘idasan. rebase paytida index.html faylida ziddiyat chiqadi. Qadamlarni tartib bilan ter',

@@ -266,7 +266,7 @@ const level: LadderLevel = {
             [
               '你___了？感冒了吗？',
               ['怎么', '什么', '为什么', '哪儿'],
-              '«Что с тобой?» — 你怎么了？ Другие вопросительные слова с 了 так не соединяются. | «Senga nima bo‘ldi?» — 你怎么了？ Boshqa so‘roq so‘zlar 了 bilan bunday kelmaydi. | “What’s wrong?” is 你怎么了？ The other question words don’t join 了 like this.',
+              '«Что с тобой?» — 你怎么了？ Остальные три слова с 了 так не соединяются. | «Senga nima bo‘ldi?» — 你怎么了？ Qolgan uch so‘z 了 bilan bunday kelmaydi. | “What’s wrong?” is 你怎么了？ The other three words don’t join 了 like this.',
             ],
           ],
           q: [

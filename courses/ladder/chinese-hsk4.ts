@@ -156,7 +156,7 @@ const level: LadderLevel = {
         {
           t: 'Город и природа | Shahar va tabiat | The city and nature',
           th: [
-            'Окружающая среда — 环境 (huánjìng), её загрязнение — 污染 (wūrǎn): 空气污染 — «загрязнение воздуха». Наше «беречь» по-китайски — два разных глагола: 保护 (bǎohù) — защищать, 节约 (jiéyuē) — не тратить зря. | Atrof-muhit — 环境 (huánjìng), ifloslanish — 污染 (wūrǎn): 空气污染 — «havo ifloslanishi». «Asramoq» uchun xitoychada ikki fe’l bor: 保护 (bǎohù) — himoya qilmoq, 节约 (jiéyuē) — bekorga sarflamaslik. | The environment is 环境 (huánjìng) and pollution is 污染 (wūrǎn): 空气污染, “air pollution”. Chinese has two verbs for “save”: 保护 (bǎohù) is to protect, 节约 (jiéyuē) is not to waste.',
+            'Окружающая среда — 环境 (huánjìng), её загрязнение — 污染 (wūrǎn): 空气污染 — «загрязнение воздуха». Наше «беречь» здесь — два разных глагола: 保护 (bǎohù) — защищать, 节约 (jiéyuē) — не тратить зря. | Atrof-muhit — 环境 (huánjìng), ifloslanish — 污染 (wūrǎn): 空气污染 — «havo ifloslanishi». «Asramoq» bu yerda ikki xil fe’l: 保护 (bǎohù) — himoya qilmoq, 节约 (jiéyuē) — bekorga sarflamaslik. | The environment is 环境 (huánjìng) and pollution is 污染 (wūrǎn): 空气污染, “air pollution”. Here “save” is two verbs: 保护 (bǎohù) is to protect, 节约 (jiéyuē) is not to waste.',
             'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». Чтобы пожаловаться на пробки, пригодится 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Yo‘l harakati — 交通 (jiāotōng): tirbandlikdan shikoyat qilganda shu so‘z kerak. Jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. To complain about the traffic you need 交通 (jiāotōng), and society is 社会 (shèhuì).',
           ],
           w: `
@@ -173,7 +173,7 @@ const level: LadderLevel = {
             'Мы все должны защищать окружающую среду | Hammamiz atrof-muhitni himoya qilishimiz kerak | We must all protect the environment',
             '我们 都 要 保护环境',
             '垃圾 空气',
-            'Перед глаголом 要 значит «надо», а 都 («все») стоит ещё раньше. | 要 («kerak») fe’ldan oldin, 都 («hamma») esa undan ham oldin turadi. | Before a verb 要 means “must”, and 都, “all”, comes before it.',
+            '要 («надо») стоит перед глаголом, а 都 («все») — ещё раньше. | 要 («kerak») fe’ldan oldin, 都 («hamma») esa undan ham oldin turadi. | 要, “must”, goes before the verb, and 都, “all”, before 要.',
           ],
           g: [
             [

@@ -142,7 +142,7 @@ const level: LadderLevel = {
         {
           t: 'В магазине | In the shop',
           th: [
-            'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda qisqaroq savol ham bor: **Сколько за этот арбуз?** **За** so‘zidan keyin tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** Markets have a shorter question: **Сколько за этот арбуз?**, “how much for this watermelon?” After **за** comes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
+            'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda qisqaroq savol ham bor: **Сколько за этот арбуз?** Bu yerda **за** bilan tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** Markets have a shorter question: **Сколько за этот арбуз?**, “how much for this watermelon?” Here **за** takes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
             'Pulni kassada (**касса**) to‘laysan. Qaytim — **сдача**, chek — **чек**. Nima bilan to‘lashingni vosita kelishigi (творительный падеж) aytadi: карта — **платить картой**. Hozircha buni tayyor ibora qilib yodla. | You pay at the **касса**, get your **сдача** back and keep the **чек**. What you pay with stands in the instrumental case: карта, but **платить картой**. For now, learn that as a ready phrase.',
           ],
           w: `
@@ -159,7 +159,7 @@ const level: LadderLevel = {
             'Bu kitobga qancha so‘raysiz? | How much for this book?',
             'Сколько за эту книгу',
             'эта книги',
-            'За so‘zidan keyin tushum kelishigi turadi: эта книга — за эту книгу. | За takes the accusative: эта книга, but за эту книгу.',
+            'Bu yerda за bilan tushum kelishigi keladi: эта книга — за эту книгу. | Here за takes the accusative: not эта but эту книгу.',
           ],
           g: [
             [
@@ -231,7 +231,7 @@ const level: LadderLevel = {
             [
               'Мы с Тимуром ___ в одном классе.',
               ['учимся', 'учусь', 'учится', 'учим'],
-              'Мы bilan учимся deyiladi. Учим esa boshqa ma’noda: biror narsani yodlaymiz. | With мы it is учимся. Учим means that you are learning something by heart.',
+              'Мы bilan учимся deyiladi. Учим esa nimanidir o‘rganamiz degani: учим слова. | With мы it is учимся. After учим comes what we are learning: учим слова.',
             ],
             [
               'На всех фотографиях Камила ___.',

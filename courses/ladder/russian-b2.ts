@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Причастия | Participles',
           th: [
-            'Sifatdosh (причастие) — fe’ldan yasalgan sifat, o‘zbekcha **-ayotgan** va **-gan** kabi. Kimdir ishni hozir bajarayotgan bo‘lsa, **-ущ-, -ющ-, -ащ-, -ящ-** keladi: **играющий ребёнок** — o‘ynayotgan bola. Oldin bajargan bo‘lsa, **-вш-**: **уставший учитель** — charchagan o‘qituvchi. | A participle is an adjective made from a verb. If somebody is doing the action now, look for **-ущ-, -ющ-, -ащ-** or **-ящ-**: **играющий ребёнок** is a child who is playing. If they did it before, it is **-вш-**: **уставший учитель**, a teacher who has got tired.',
+            'Sifatdosh (причастие) — fe’ldan yasalgan sifat, o‘zbekcha **-ayotgan** va **-gan** kabi. Kimdir ishni hozir bajarayotgan bo‘lsa, **-ущ-, -ющ-, -ащ-, -ящ-**: **играющий ребёнок** — o‘ynayotgan bola. Oldin bajargan bo‘lsa, **-вш-, -ш-**: **уставший учитель** — charchagan o‘qituvchi. | A participle is an adjective made from a verb. If somebody is doing the action now, look for **-ущ-, -ющ-, -ащ-** or **-ящ-**: **играющий ребёнок**, a playing child. If they did it before, it is **-вш-** or **-ш-**: **уставший учитель**, a teacher who got tired.',
             'Ishni narsaning o‘zi emas, boshqa birov qilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. Who did it stands in the instrumental: **сделанный мастером**, made by a craftsman.',
           ],
           w: `
@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Деепричастия | Doing two things at once',
           th: [
             'Ravishdosh (деепричастие) ikki ishni bitta odamga bog‘laydi, o‘zbekcha **-ib** yoki **-ayotib** kabi. Ikkalasi bir paytda bo‘lsa, tugallanmagan turdan **-я** yoki **-а** bilan yasaladi: **Он ждал, листая журнал** — jurnal varaqlab kutdi. | An adverbial participle (деепричастие) links two actions of one person, like “-ing” in English. If they happen together, take the imperfective and **-я** or **-а**: **Он ждал, листая журнал**, “he waited, leafing through a magazine”.',
-            'Bir ish tugab, keyin ikkinchisi boshlansa, tugallangan turdan **-в** bilan yasaladi: **Поев, он заснул** — ovqatlanib bo‘lib, uxlab qoldi. Bunday fe’l **-ся** bilan tugasa, **-вшись** oladi: **одевшись** — kiyinib bo‘lib. | If one action is over before the other begins, take the perfective and **-в**: **Поев, он заснул**, “having eaten, he fell asleep”. Such verbs in **-ся** take **-вшись**: **одевшись**, “having got dressed”.',
+            'Bir ish tugab, keyin ikkinchisi boshlansa, tugallangan turdan odatda **-в** bilan yasaladi: **Поев, он заснул** — ovqatlanib, uxlab qoldi. Bunday fe’l **-ся** bilan tugasa, **-вшись** oladi: **одевшись** — kiyinib bo‘lib. | If one action ends before the next begins, take the perfective and usually **-в**: **Поев, он заснул**, “having eaten, he fell asleep”. Such verbs in **-ся** take **-вшись**: **одевшись**, “having dressed”.',
           ],
           w: `
             улыбаясь | jilmayib | smiling

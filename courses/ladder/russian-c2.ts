@@ -206,7 +206,7 @@ const level: LadderLevel = {
           g: [
             [
               '___, это лучший фильм года: он получил все призы.',
-              ['Несомненно', 'Позвольте', 'Приведу', 'Подведём'],
+              ['Несомненно', 'Другими', 'Приведу', 'Подведём'],
               'Gapda shubhaga o‘rin yo‘q: несомненно. Qolganlari davomini kutadi: приведу пример. | There is no room for doubt: несомненно. The others need another word: приведу пример.',
             ],
             [

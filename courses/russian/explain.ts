@@ -127,11 +127,11 @@ export default transposeOverlay({
     {
       uz: [
         'Urg‘u yozuvda belgilanmaydi, uni so‘z bilan birga yodlaysiz. U ma’noni ham o‘zgartiradi: **за́мок** — qasr, **замо́к** — qulf. Faqat **ё** harfi har doim urg‘uli, lekin matnlarda uning o‘rniga ko‘pincha **е** yoziladi.',
-        'So‘z oxirida jarangli undosh jarangsiz o‘qiladi: **хлеб** — «xlep», **друг** («do‘st») — «druk». O‘zbekchada ham «kitob» so‘zi «kitop» bo‘lib eshitiladi. Qo‘shimcha qo‘shilsa, jarang qaytadi: **хлеба** so‘zida aniq «b» bor.',
+        'So‘z oxirida **б, в, г, д, ж, з** jarangsiz o‘qiladi: **хлеб** — «xlep», **друг** («do‘st») — «druk». O‘zbekcha «kitob» ham «kitop» bo‘lib eshitiladi. Qo‘shimcha qo‘shilsa, jarang qaytadi: **хлеба** so‘zida aniq «b» bor.',
       ],
       en: [
         'Stress isn’t marked in ordinary writing, so learn it with the word. It can even change the meaning: **за́мок** is a castle, **замо́к** a lock. Only **ё** always carries the stress, though many texts print it as plain **е**.',
-        'At the end of a word, a voiced consonant loses its voice: **хлеб** sounds like “khlep”, and **друг** (“friend”) like “druk”. When an ending follows, the voice comes back: in **хлеба** you hear a clear “b”.',
+        'At the end of a word, **б, в, г, д, ж, з** lose their voice: **хлеб** sounds like “khlep”, **друг** (“friend”) like “druk”. Before an ending, the voice comes back: in **хлеба** you hear a clear “b”.',
       ],
     },
     {

@@ -289,7 +289,7 @@ const networks = makeUnit(
     makeLesson(
       'Reading a web address',
       [
-        'HTTPS means that the connection to a site is encrypted, so nobody can read your password on its way. Browsers used to show a padlock for it, and many people still trust that sign. But encryption says nothing about honesty: a scammer can turn it on just as easily.',
+        'HTTPS means that the connection to a site is encrypted, so nobody can read your password on its way. Some browsers show a padlock for it, and many people trust that sign. But encryption says nothing about honesty: a scammer can turn it on just as easily.',
         'Look at the domain, which is the site’s name. Find the first slash after the name and read from there to the left. In payme.uz.login.example/card, the owner is login.example, and payme.uz is only there for show. Safest of all, open the app or type an address you know.',
       ],
       `✓ payme.uz/card → payme.uz

@@ -74,15 +74,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Буква s в https — как запечатанный конверт: по дороге письмо никто не прочтёт. Раньше рядом рисовали замочек. Но запечатать конверт умеет и мошенник! Поэтому смотри, куда идёт письмо.',
+        'Буква s в https — как запечатанный конверт: по дороге письмо никто не прочтёт. Иногда рядом рисуют замочек. Но запечатать конверт умеет и мошенник! Поэтому смотри, куда идёт письмо.',
         'Имя сайта стоит прямо перед первой одиночной косой чертой. В payme.uz.prize.example/card это prize.example, а знаменитое имя впереди — ловушка. Безопаснее всего открыть приложение.',
       ],
       uz: [
-        'https’dagi s harfi yelimlangan konvertga o‘xshaydi: yo‘lda xatni hech kim o‘qimaydi. Ilgari manzil yoniga qulfcha chizishardi. Lekin konvertni firibgar ham yelimlay oladi! Shuning uchun xat kimga ketayotganiga qara.',
+        'https’dagi s harfi yelimlangan konvertga o‘xshaydi: yo‘lda xatni hech kim o‘qimaydi. Ba’zan manzil yoniga qulfcha chizishadi. Lekin konvertni firibgar ham yelimlay oladi! Shuning uchun xat kimga ketayotganiga qara.',
         'Sayt nomi birinchi yakka qiya chiziqning shundoq oldida turadi. payme.uz.prize.example/card manzilida bu prize.example, boshidagi mashhur nom esa tuzoq. Eng xavfsizi — ilovani ochish.',
       ],
       en: [
-        'The letter s in https is like a sealed envelope: nobody reads the letter on its way. There used to be a little padlock for it. But a scammer can seal an envelope too! So look where the letter is going.',
+        'The letter s in https is like a sealed envelope: nobody reads the letter on its way. You may see a little padlock beside it. But a scammer can seal an envelope too! So look where the letter is going.',
         'The site’s name is right before the first single slash. In payme.uz.prize.example/card, it’s prize.example, and the famous name in front is a trap. The safest way is to open the app.',
       ],
     },
@@ -272,15 +272,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Полное правило — 3-2-1-1-0: ещё одна копия отключена или неизменяема, чтобы до неё не добрался вымогатель, и ноль ошибок при пробном восстановлении. Dropbox и iCloud Drive — не резервная копия: удаление и порча разойдутся по всем устройствам, поэтому включите историю версий.',
+        'Полное правило — 3-2-1-1-0: одна из копий отключена или неизменяема, чтобы до неё не добрался вымогатель, и ноль ошибок при пробном восстановлении. Dropbox и iCloud Drive — не резервная копия: удаление и порча разойдутся по всем устройствам, поэтому включите историю версий.',
         'Шифрование диска бережёт данные выключенного устройства, а пока вы в системе, они открыты. Ключ восстановления BitLocker или FileVault храните отдельно от ноутбука. Раз в квартал восстанавливайте случайный файл: непроверенная копия не считается.',
       ],
       uz: [
-        'To‘liq qoida — 3-2-1-1-0: yana bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud Drive zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
+        'To‘liq qoida — 3-2-1-1-0: bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud Drive zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
         'Diskni shifrlash qurilma o‘chiq turganda asraydi, siz ishlab o‘tirganingizda esa ma’lumot ochiq. BitLocker yoki FileVault tiklash kalitini noutbukdan alohida saqlang. Har chorakda tasodifiy bir faylni tiklab ko‘ring: tekshirilmagan nusxa hisobga kirmaydi.',
       ],
       en: [
-        'The full rule is 3-2-1-1-0: one more copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud Drive are no backup: deleted and damaged files spread to all devices, so turn on version history.',
+        'The full rule is 3-2-1-1-0: one copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud Drive are no backup: deleted and damaged files spread to all devices, so turn on version history.',
         'Disk encryption protects a device that is switched off. While you are signed in, the data is open. Keep the BitLocker or FileVault recovery key away from the laptop. Once a quarter, restore a random file: an untested backup doesn’t count.',
       ],
     },

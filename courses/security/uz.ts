@@ -289,7 +289,7 @@ const networks = makeUnit(
     makeLesson(
       'Sayt manzilini o‘qiymiz',
       [
-        'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ilgari brauzerlar manzil yoniga qulfcha chizib qo‘yardi, ko‘pchilik hanuz o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
+        'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ba’zi brauzerlar manzil yoniga qulfcha chizib qo‘yadi, ko‘pchilik o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
         'Domenga, ya’ni sayt nomiga qara. Nomdan keyingi birinchi qiya chiziqni top va undan chapga qarab o‘qi. payme.uz.login.example/card manzilining egasi — login.example, boshidagi payme.uz esa ko‘z bo‘yash uchun yozilgan. Eng ishonchlisi — ilovani ochish yoki o‘zing bilgan manzilni terish.',
       ],
       `✓ payme.uz/card → payme.uz

@@ -538,7 +538,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ],
               [
                 'Отрицание прячется внутри слова: **-ma-**. **Ishlamayman** — «я не работаю», **yozmayman** — «я не пишу». Отдельное слово не нужно.',
-                '“Not” hides inside the word: **-ma-**. **Ishlamayman** is “I don’t work”, **yozmayman** “I don’t write”. There is no separate word for it.',
+                '“Not” hides inside the word: **-ma-**. **Ishlamayman** is “I don’t work”, **yozmayman** “I don’t write”. No separate word is needed.',
               ],
             ],
             vocabLines(v.work, v.live, v.write, v.read, v.sleep),

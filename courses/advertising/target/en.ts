@@ -613,7 +613,7 @@ const algorithm = makeUnit(
     makeLesson(
       'Whose sale is it?',
       [
-        'Somebody clicked on a tour ad on Monday and paid on Thursday. Does the ad get the credit? That depends on the attribution window. Meta’s is usually 7 days after a click and 1 day after a view, but check your settings. Google Analytics counts by its own rules, and a CRM sees only money. So three reports show three numbers, and that’s normal.',
+        'Somebody clicked on a tour ad on Monday and paid on Thursday. Does the ad get the credit? That depends on the attribution window. Meta’s is usually 7 days after a click and 1 day after a view, but check your settings. Google Analytics counts by its own rules, and a CRM counts payments. So three reports show three numbers, and that’s normal.',
         'Ask the algorithm for something close to money: ask for clicks, and it will find people who love clicking. But it needs examples. According to Meta, an ad set needs about 50 of the events you want per week in order to learn. Not that many purchases? Choose a step that happens more often, such as starting a checkout.',
       ],
       undefined,

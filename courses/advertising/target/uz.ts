@@ -613,7 +613,7 @@ const algorithm = makeUnit(
     makeLesson(
       'Bu kimning savdosi',
       [
-        'Odam tur reklamasini dushanba kuni bosdi, pulini payshanba kuni to‘ladi. Savdo reklamaga yoziladimi? Buni atributsiya oynasi hal qiladi. Meta’da u odatda shunday: klikdan keyin 7 kun, ko‘rgandan keyin 1 kun, lekin sozlamada tekshirib ol. Google Analytics o‘z qoidasi bilan sanaydi, CRM esa faqat pulni ko‘radi. Shuning uchun uchta hisobotda uch xil son chiqadi va bu normal.',
+        'Odam tur reklamasini dushanba kuni bosdi, pulini payshanba kuni to‘ladi. Savdo reklamaga yoziladimi? Buni atributsiya oynasi hal qiladi. Meta’da u odatda shunday: klikdan keyin 7 kun, ko‘rgandan keyin 1 kun, lekin sozlamada tekshirib ol. Google Analytics o‘z qoidasi bilan sanaydi, CRM esa to‘lovni kutadi. Shuning uchun uchta hisobotda uch xil son chiqadi va bu normal.',
         'Algoritmdan pulga yaqinroq narsani so‘ra: klik so‘rasang, bosishni yaxshi ko‘radiganlarni topadi. Lekin unga misol kerak. Meta tavsiyasiga ko‘ra, e’lonlar guruhi o‘rganishi uchun haftasiga 50 tacha shunday hodisa kerak. Xarid buncha ko‘p emasmi? Ko‘proq bo‘ladigan qadamni, masalan rasmiylashtirishni boshlashni tanla.',
       ],
       undefined,

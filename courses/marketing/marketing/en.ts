@@ -737,7 +737,7 @@ const strategy = makeUnit(
       'What should it cost?',
       [
         'There are three ways to look for a price. Cost plus a markup: a tea bowl costs you 20,000 UZS to make, the markup is 50%, so you sell it for 30,000. The neighbours’ prices. And value: what the bowl is worth in the buyer’s eyes. Below cost you lose money, and above value nobody buys. The price lives in between.',
-        'Shops often offer three plans, and many people take the middle one, because it looks affordable next to the expensive one, which is called an anchor. Paying for a year in advance earns a discount. Not sure about a price? Show the new one to a random part of your new customers and compare the revenue, not the number of sales.',
+        'Shops often offer three plans, and many people take the middle one, because it looks affordable next to the expensive one, which is called an anchor. Paying for a year in advance earns a discount. Not sure about a price? Show the new one to a random half of your new customers and compare the revenue, not the number of sales.',
       ],
       undefined,
       [

@@ -747,7 +747,7 @@ const strategy = makeUnit(
       'Narx qancha bo‘lsin',
       [
         'Narx uch tomondan qidiriladi. Tannarx va ustama: piyola 20 000 so‘mga tushdi, ustama 50 % — 30 000 ga sotamiz. Qo‘shnilarning narxi. Va qadri: xaridor piyolani qancha pulga arziydi, deb o‘ylaydi. Tannarxdan past bo‘lsa — zarar, qadridan baland bo‘lsa, hech kim olmaydi. Narx shu ikkisining orasida bo‘ladi.',
-        'Ko‘pincha uchta tarif taklif qilishadi, ko‘pchilik o‘rtanchasini oladi: qimmatining yonida u hamyonbop ko‘rinadi. Bunday qimmat variant langar deyiladi. Bir yilga oldindan to‘laganga chegirma beriladi. Narxga ishonching komil bo‘lmasa, yangisini yangi mijozlarning tasodifiy qismiga ko‘rsat va sotuvlar sonini emas, tushumni solishtir.',
+        'Ko‘pincha uchta tarif taklif qilishadi, ko‘pchilik o‘rtanchasini oladi: qimmatining yonida u hamyonbop ko‘rinadi. Bunday qimmat variant langar deyiladi. Bir yilga oldindan to‘laganga chegirma beriladi. Narxga ishonching komil bo‘lmasa, yangisini yangi mijozlarning tasodifiy yarmiga ko‘rsat va sotuvlar sonini emas, tushumni solishtir.',
       ],
       undefined,
       [

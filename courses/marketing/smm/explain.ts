@@ -117,15 +117,15 @@ export default transposeOverlay({
     {
       ru: [
         'Оплаченный пост должен быть помечен как реклама: этого требуют правила площадок и законы о рекламе. Перед запуском попросите свежую статистику, а не прошлогоднюю. Вместо одной звезды попробуйте трёх-четырёх микроблогеров и продолжайте с теми, у кого клиент вышел дешевле.',
-        'Человек, который рассказывает о вас полгода, убеждает сильнее разового поста. Если хотите запускать его видео в своей рекламе (это называют whitelisting), договоритесь об этом отдельно: где, как долго и за какую доплату.',
+        'Человек, который рассказывает о вас полгода, убеждает сильнее разового поста. Если хотите запускать рекламу с его видео от его имени (это называют whitelisting), договоритесь отдельно: где, как долго и за какую доплату.',
       ],
       uz: [
         'Pulli post reklama deb belgilanishi kerak: tarmoqlar qoidalari ham, reklama haqidagi qonunlar ham shuni talab qiladi. Boshlashdan oldin o‘tgan yilgi emas, yangi statistikani so‘rang. Bitta yulduz o‘rniga uch-to‘rtta mikroblogerni sinab ko‘ring va mijozi arzonroqqa tushganlari bilan davom eting.',
-        'Siz haqingizda yarim yil gapirgan odam bir martalik postdan ko‘ra ishonarliroq. Uning videosini o‘z reklamangizda ishlatmoqchi bo‘lsangiz (bu whitelisting deyiladi), alohida kelishing: qayerda, qancha vaqt va qancha qo‘shimcha haqqa.',
+        'Siz haqingizda yarim yil gapirgan odam bir martalik postdan ko‘ra ishonarliroq. Videosini uning nomidan reklama qilmoqchi bo‘lsangiz (bu whitelisting deyiladi), alohida kelishing: qayerda, qancha vaqt va qancha qo‘shimcha haqqa.',
       ],
       en: [
         'A post that was paid for has to be labelled as an ad; platform rules and advertising laws require it. Ask for fresh statistics before you start, not last year’s. Instead of one star, try three or four micro-influencers, and go on with those whose customers cost you least.',
-        'Somebody who talks about you for half a year is more convincing than a one-off post. If you’d like to run their videos in your own ads, which is called whitelisting, agree on it separately: where, for how long and for what extra fee.',
+        'Somebody who talks about you for half a year is more convincing than a one-off post. To run their videos as ads from their account, which is called whitelisting, agree on it separately: where, for how long and for what extra fee.',
       ],
     },
     {

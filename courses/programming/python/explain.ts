@@ -300,15 +300,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Переменная — это ссылка на объект. После `b = a` оба имени ведут к одному объекту. Если это список, `b.append(1)` изменит его «для обоих». Независимую копию даст `a.copy()`. Числа, строки и кортежи неизменяемы, с ними такого не бывает.',
+        'Переменная — это ссылка на объект. После `b = a` оба имени ведут к одному объекту. Если это список, `b.append(1)` изменит его «для обоих». Независимую копию даст `a.copy()`. Числа и строки неизменяемы, с ними такого не бывает.',
         'Тип значения покажет `type(x)`, а приводят его явно: `"5" + 1` — ошибка, `int("5") + 1` — нет. Дробные числа неточны: `0.1 + 0.2` не равно `0.3`. Деньги считайте в `Decimal` или в целых тийинах. Переменные называют `user_name`, константы — `MAX_SIZE`.',
       ],
       uz: [
-        'O‘zgaruvchi — obyektga havola. `b = a` dan keyin ikkala nom bitta obyektni ko‘rsatadi. U ro‘yxat bo‘lsa, `b.append(1)` uni «ikkalasi uchun» o‘zgartiradi. Alohida nusxani `a.copy()` beradi. Son, matn va kortej o‘zgarmaydi, ular bilan bunday bo‘lmaydi.',
+        'O‘zgaruvchi — obyektga havola. `b = a` dan keyin ikkala nom bitta obyektni ko‘rsatadi. U ro‘yxat bo‘lsa, `b.append(1)` uni «ikkalasi uchun» o‘zgartiradi. Alohida nusxani `a.copy()` beradi. Son va matn o‘zgarmaydi, ular bilan bunday bo‘lmaydi.',
         'Qiymatning turini `type(x)` ko‘rsatadi, uni o‘zingiz aylantirasiz: `"5" + 1` xato beradi, `int("5") + 1` esa yo‘q. Kasr sonlar aniq emas: `0.1 + 0.2` natijasi `0.3` ga teng chiqmaydi. Pulni `Decimal` bilan yoki butun tiyinda hisoblang. O‘zgaruvchi `user_name`, o‘zgarmas qiymat `MAX_SIZE` kabi yoziladi.',
       ],
       en: [
-        'A variable is a reference to an object. After `b = a` both names point to the same object. If it’s a list, `b.append(1)` changes it “for both”. For a separate copy, use `a.copy()`. Numbers, strings and tuples are immutable, so this can’t happen to them.',
+        'A variable is a reference to an object. After `b = a` both names point to the same object. If it’s a list, `b.append(1)` changes it “for both”. For a separate copy, use `a.copy()`. Numbers and strings are immutable, so this can’t happen to them.',
         '`type(x)` tells you a value’s type, but converting it is up to you: `"5" + 1` is an error, `int("5") + 1` isn’t. Floats are inexact: `0.1 + 0.2` doesn’t equal `0.3`. Keep money in `Decimal` or in whole tiyin. Write variables like `user_name` and constants like `MAX_SIZE`.',
       ],
     },
