@@ -859,7 +859,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               'So‘roq so‘z gap boshida turadi. Who — «kim», what — «nima», where — «qayerda» va «qayerga», when — «qachon», how — «qanday», why — «nega». Why bilan berilgan savolga because («chunki») deb javob qilinadi.',
             ),
             pick(
-              'Дальше идёт is или are: Who is this? («Кто это?») С другими глаголами нужно do: Where do you live? («Где ты живёшь?») А с he и she — does: Where does she live?',
+              'После вопросительного слова идёт is или are: Who is this? («Кто это?») С другими глаголами нужно do: Where do you live? («Где ты живёшь?») А с he и she — does: Where does she live?',
               'So‘roq so‘zdan keyin is yoki are keladi: Who is this? («Bu kim?») Boshqa fe’llar bilan do kerak: Where do you live? («Qayerda yashaysan?») He va she bilan esa does: Where does she live?',
             ),
           ],

@@ -145,7 +145,7 @@ export default transposeOverlay({
     {
       ru: [
         'Играем в магазин! How much is it? — «Сколько стоит?» 30 — thirty, 40 — forty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. Видишь хвостик -ty? Это десятки.',
-        'Price — «цена», money — «деньги». Cheap — «дёшево», expensive — «дорого», too expensive — «слишком дорого». Платишь картой — by card, монетами — in cash.',
+        'Price — «цена», money — «деньги». Cheap — «дёшево», expensive — «дорого», too expensive — «слишком дорого». Платишь картой — by card, наличными — in cash.',
       ],
       uz: [
         'Do‘kon-do‘kon o‘ynaymiz! How much is it? — «Qancha turadi?» 30 — thirty, 40 — forty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. -ty dumchasini ko‘rdingmi? U o‘nliklarda bo‘ladi.',
@@ -158,7 +158,7 @@ export default transposeOverlay({
         'Зима — winter, весна — spring, лето — summer, осень — autumn. Льёт дождь, It’s raining? Бери umbrella — «зонтик»!',
       ],
       uz: [
-        'Derazaga qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havo haqidagi gapni It bilan boshla.',
+        'Derazadan qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havo haqidagi gapni It bilan boshla.',
         'Qish — winter, bahor — spring, yoz — summer, kuz — autumn. Yomg‘ir yog‘yapti — It’s raining. Umbrella («soyabon») ol!',
       ],
     },
@@ -217,11 +217,11 @@ export default transposeOverlay({
     {
       ru: [
         'Thirteen и thirty легко спутать на слух. Помогает ударение: thirTEEN, но THIRty. Составные числа от 21 до 99 пишут через дефис: twenty-one. Порядковые начинаются с трёх особых: first, second, third, дальше обычно добавляют -th: fourth.',
-        'Год читают парами: 1998 — nineteen ninety-eight. Британцы после сотен вставляют and: a hundred and five. Запятая в английских числах отделяет тысячи, а точка — дробь: two point five — это два с половиной.',
+        'Год обычно читают парами: 1998 — nineteen ninety-eight. Британцы после сотен вставляют and: a hundred and five. Запятая в английских числах отделяет тысячи, а точка — дробь: two point five — это два с половиной.',
       ],
       uz: [
-        'Thirteen bilan thirty quloqqa o‘xshash eshitiladi. Ularni urg‘u ajratadi: thirTEEN, lekin THIRty. 21 dan 99 gacha ikki so‘zli sonlar chiziqcha bilan yoziladi: twenty-one. Tartib sonlarning uchtasi alohida: first, second, third, keyingilari odatda -th oladi: fourth.',
-        'Yil ikki bo‘lib o‘qiladi: 1998 — nineteen ninety-eight. Britaniyada yuzlikdan keyin and qo‘shiladi: a hundred and five. Inglizcha sonda vergul mingliklarni, nuqta esa kasrni ajratadi: two point five — ikki yarim.',
+        'Thirteen bilan thirty o‘xshash eshitiladi. Ularni urg‘u ajratadi: thirTEEN, lekin THIRty. 21 dan 99 gacha ikki so‘zli sonlar chiziqcha bilan yoziladi: twenty-one. Tartib sonlarning uchtasi alohida: first, second, third, keyingilari odatda -th oladi: fourth.',
+        'Yil odatda ikki qismga bo‘lib o‘qiladi: 1998 — nineteen ninety-eight. Britaniyada yuzlikdan keyin and qo‘shiladi: a hundred and five. Inglizcha sonda vergul mingliklarni, nuqta esa kasrni ajratadi: two point five — ikki yarim.',
       ],
     },
     {
@@ -286,7 +286,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Чей предмет, показывает ’s: my sister’s room. Если хозяев несколько и слово уже кончается на s, добавляют один апостроф: my parents’ house. Дядя — uncle, тётя — aunt, а cousin — и двоюродный брат, и двоюродная сестра.',
+        'Чей предмет, показывает ’s: my sister’s room. Если хозяев несколько и слово уже кончается на s, добавляют только апостроф: my parents’ house. Дядя — uncle, тётя — aunt, а cousin — и двоюродный брат, и двоюродная сестра.',
         'Родню по браку называют с in-law: mother-in-law — свекровь или тёща. Отчим — stepfather, брат по одному из родителей — half-brother. О семье спрашивают так: Do you have any brothers or sisters? О себе: I’m married или I’m single.',
       ],
       uz: [
@@ -391,7 +391,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Can qobiliyat, ruxsat va iltimosni bildiradi. O‘tmishdagi qobiliyat — could: I could swim at five. Kelajakda — will be able to. Iltimoslar tobora muloyimlashib boradi: Can you …? Could you …? Would you mind opening the window?',
-        'Can bilan can’t quloqqa urg‘usidan ajraladi. Tasdiqda can deyarli yutib yuboriladi, fe’l kuchliroq eshitiladi: I can SWIM. Inkorda ikkala so‘z ham kuchli: I CAN’T SWIM. Muhim bo‘lsa, qayta so‘rang: Sorry, can or can’t?',
+        'Talaffuzda can va can’t urg‘usi bilan farqlanadi. Tasdiqda can deyarli yutib yuboriladi, fe’l kuchliroq eshitiladi: I can SWIM. Inkorda ikkala so‘z ham kuchli: I CAN’T SWIM. Muhim bo‘lsa, qayta so‘rang: Sorry, can or can’t?',
       ],
     },
     {

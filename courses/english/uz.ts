@@ -167,7 +167,7 @@ const firstWords = makeUnit(
     makeLesson(
       'To be: am, is, are',
       [
-        '«Men shifokorman» desang, kimligingni -man bildiradi. Inglizchada bu ishni alohida so‘z bajaradi: I am a doctor. U uch xil: I am; he is, she is, it is; you are, we are, they are. Bitta singil — is, do‘stlar — are.',
+        '«Men shifokorman» desang, oxirida -man bor. Inglizchada uning o‘rnida alohida so‘z turadi: I am a doctor. U uch xil: I am; he is, she is, it is; you are, we are, they are. Bitta singil — is, do‘stlar — are.',
         'He va she — «u»: he erkak, she ayol haqida. We — «biz», they — «ular». Gaplashganda qisqartiriladi: I’m, she’s, they’re. Inkor uchun not qo‘sh: I’m not a doctor («men shifokor emasman»).',
       ],
       ['I am a student. → Men talabaman.', 'She is a doctor. → U shifokor.', 'They are my friends. → Ular mening do‘stlarim.'].join('\n'),
@@ -313,7 +313,7 @@ const screensAndTalk = makeUnit(
       'Hafta kunlari va vaqt',
       [
         'Dushanba — Monday, seshanba — Tuesday, chorshanba — Wednesday, payshanba — Thursday, juma — Friday, shanba — Saturday, yakshanba — Sunday. Kunlar bosh harf bilan yoziladi, «dushanba kuni» esa on Monday bo‘ladi.',
-        'Soat necha? — What time is it? Roppa-rosa soat bo‘lsa, o’clock qo‘shib javob ber: It’s nine o’clock («soat to‘qqiz»). Bugun — today, ertaga — tomorrow.',
+        'Soat necha? — What time is it? Soat roppa-rosa to‘qqiz bo‘lsa, o’clock qo‘shib javob ber: It’s nine o’clock. Bugun — today, ertaga — tomorrow.',
       ],
       [
         'Monday, Tuesday, Wednesday — dushanba, seshanba, chorshanba',
@@ -337,7 +337,7 @@ const screensAndTalk = makeUnit(
           'Thursday',
           ['payshanba', 'seshanba', 'shanba', 'juma'],
           0,
-          'Thursday — payshanba. Seshanba shunga o‘xshaydi, lekin «tyu» bilan boshlanadi: Tuesday.',
+          'Thursday — payshanba. Tuesday («seshanba») shunga o‘xshaydi, lekin «tyu» bilan boshlanadi.',
         ),
         makeGap(
           'Qaysi kun tushib qolgan?',
