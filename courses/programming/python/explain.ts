@@ -233,7 +233,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Yulduzcha — xalta: `*args` ichiga istalgancha qiymat sig‘adi. Ikki yulduzchali xalta nomli qiymatlarni lug‘atga yig‘adi. Chaqirganda esa yulduzcha ro‘yxatdagi hamma narsani to‘kib beradi.',
-        'Standart qiymat — zaxira: ism berilmasa, `name="do‘stim"` yordam beradi. Faqat bo‘sh ro‘yxatni, ya’ni `[]` ni zaxira qilma: u hamma chaqiruv uchun bitta, eski narsalar ichida qolaveradi.',
+        'Standart qiymat — zaxira: ism berilmasa, `name="do‘stim"` yordam beradi. Faqat bo‘sh ro‘yxatni, ya’ni `[]` ni zaxira qilma: u hamma chaqiruv uchun bitta, ichida eski narsalar qolaveradi.',
       ],
       en: [
         'A star is a bag: `*args` has room for any number of values. A bag with two stars collects values that have names, in a dictionary. In a call, a star does the opposite and tips everything out of a list.',
@@ -256,7 +256,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Генератор — автомат с конфетами: `next()` нажимает на кнопку, и выпадает одна. Изнутри её отдаёт `yield`, а потом ждёт следующего нажатия. Заранее автомат конфет не готовит.',
+        'Генератор — автомат с конфетами: `next()` нажимает на кнопку, и выпадает одна конфета. Изнутри её отдаёт `yield`, а потом ждёт следующего нажатия. Заранее автомат конфет не готовит.',
         'Раздал все — и пуст, второй раз не раздаст. На лишнее нажатие ответит ошибка `StopIteration`. А цикл `for` сам нажимает на кнопку, пока конфеты не кончатся.',
       ],
       uz: [
@@ -315,7 +315,7 @@ export default transposeOverlay({
     {
       ru: [
         'Ложью считаются `False`, `None`, ноль и всё пустое: `""`, `[]`, `{}`. Поэтому вместо `len(items) > 0` пишут просто `if items:`. Сравнения можно сцеплять: `0 <= x < 10`. Короткий выбор помещается в выражение: `"да" if ok else "нет"`.',
-        'На None проверяйте через `is None`: так сравнивается сам объект. `and` и `or` ленивы: в `user and user.name` правая часть не вычисляется, если слева ложь. Разобрать значение по образцу с версии 3.10 помогает `match`.',
+        'На None проверяйте через `is None`: так сравнивается сам объект. `and` и `or` ленивы: в `user and user.name` правая часть не вычисляется, если слева ложь. С версии 3.10 разобрать значение по образцу помогает `match`.',
       ],
       uz: [
         '`False`, `None`, nol va hamma bo‘sh narsa yolg‘on hisoblanadi: `""`, `[]`, `{}`. Shuning uchun `len(items) > 0` o‘rniga `if items:` deb yoziladi. Solishtirishlarni ulasa bo‘ladi: `0 <= x < 10`. Qisqa tanlov bitta ifodaga sig‘adi: `"ha" if ok else "yo‘q"`.',
@@ -333,7 +333,7 @@ export default transposeOverlay({
       ],
       uz: [
         '`for` har qanday iterable obyektni aylanib chiqadi, indeks kamdan-kam kerak bo‘ladi. Qiymatni raqami bilan `enumerate(items)` beradi, ikki ro‘yxatdan juftlarni `zip(names, scores)` yasaydi. Faqat ro‘yxat yig‘adigan sikl o‘rniga comprehension yoziladi: `[x * 2 for x in items]`.',
-        'Aylanib chiqayotgan ro‘yxatingizni o‘zgartirmang: ba’zi elementlar tushib qoladi. Nusxasini, ya’ni `items[:]` ni aylanib chiqing yoki yangisini tuzing. Sikldan keyingi `else` bloki `break` ishlamagan bo‘lsa bajariladi, bu qidiruvda qulay. Menyu odatda `while True` bilan yoziladi, chiqish buyrug‘i esa sikl ichida turadi.',
+        'Aylanib chiqayotgan ro‘yxatingizni o‘zgartirmang: sikl ba’zi elementlarni o‘tkazib yuboradi. Nusxasini, ya’ni `items[:]` ni aylanib chiqing yoki yangisini tuzing. Sikldan keyingi `else` bloki `break` ishlamagan bo‘lsa bajariladi, bu qidiruvda qulay. Menyu odatda `while True` bilan yoziladi, chiqish buyrug‘i esa sikl ichida turadi.',
       ],
       en: [
         '`for` works on any iterable, so you rarely need indexes. `enumerate(items)` gives you each value with its number, and `zip(names, scores)` pairs up two lists. A loop that only builds a list is better as a comprehension: `[x * 2 for x in items]`.',
@@ -384,7 +384,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Исключения образуют иерархию, и `except Exception` ловит почти все. Называйте конкретный тип, а в `try` оставляйте только опасную строчку. Удачный путь уходит в `else`, уборка — в `finally`. Меняя тип ошибки, сохраните причину: `raise AppError() from err`.',
+        'Исключения образуют иерархию, и `except Exception` ловит почти все. Называйте конкретный тип, а в `try` оставляйте только опасную строчку. Что делать при успехе, пишите в `else`, уборку — в `finally`. Меняя тип ошибки, сохраните причину: `raise AppError() from err`.',
         'В Python принято сначала пробовать, а потом разбираться с ошибкой. Но не глотайте её молча: после `except: pass` поломку не найти. `logging.exception("Сбой")` запишет ошибку вместе с трассировкой, а `breakpoint()` откроет отладчик прямо в нужном месте.',
       ],
       uz: [
@@ -413,7 +413,7 @@ export default transposeOverlay({
     {
       ru: [
         '`Path("data") / "notes.txt"` работает в любой системе, а `read_text()` и `write_text()` читают и пишут файл одной строчкой. Есть ли он, скажет `exists()`. Большие файлы перебирайте построчно: `for line in file`. Режим `"x"` создаст файл, только если его ещё нет, `"rb"` читает байты.',
-        'Важные данные сначала пишите во временный файл, потом заменяйте старый через `os.replace()`: сбой не оставит половину. Имя файла от пользователя проверяйте: `../../` уведёт за пределы вашей папки. Таблицы читает модуль `csv`, файлы настроек — `tomllib`.',
+        'Важные данные сначала пишите во временный файл, потом заменяйте старый через `os.replace()`: сбой не оставит файл недописанным. Имя файла от пользователя проверяйте: `../../` уведёт за пределы вашей папки. Таблицы читает модуль `csv`, файлы настроек — `tomllib`.',
       ],
       uz: [
         '`Path("data") / "notes.txt"` har qanday tizimda ishlaydi, `read_text()` va `write_text()` faylni bir qatorda o‘qiydi va yozadi. Fayl bor-yo‘qligini `exists()` aytadi. Katta faylni qatorma-qator o‘qing: `for line in file`. `"x"` rejimi fayl hali yo‘q bo‘lsagina uni yaratadi, `"rb"` baytlarni o‘qiydi.',
@@ -430,7 +430,7 @@ export default transposeOverlay({
         'Не открывайте чужие данные модулем `pickle`: при загрузке он может выполнить любой код. JSON кода не выполняет, но и его проверяйте: все ли поля на месте и те ли у них типы. Это умеют `jsonschema` и `pydantic`. В потоках данных каждый объект пишут с новой строчки.',
       ],
       uz: [
-        '`json.dumps(data, ensure_ascii=False, indent=2)` lotincha bo‘lmagan harflarni o‘qiladigan qilib qoldiradi va qatorlarni suradi. JSON’da turlar kam: `date`, `Decimal` va `set` ni o‘zingiz aylantirasiz, sanani — `isoformat()` bilan. Kalitlar doim matnga aylanadi: `{1: "a"}` qaytib `{"1": "a"}` bo‘ladi.',
+        '`json.dumps(data, ensure_ascii=False, indent=2)` lotincha bo‘lmagan harflarni o‘qiladigan qilib qoldiradi va qatorlarni ichkariga suradi. JSON’da turlar kam: `date`, `Decimal` va `set` ni o‘zingiz aylantirasiz, sanani — `isoformat()` bilan. Kalitlar doim matnga aylanadi: `{1: "a"}` qaytib `{"1": "a"}` bo‘ladi.',
         'Begona ma’lumotni `pickle` bilan ochmang: u yuklanayotganda istalgan kodni bajarib yuborishi mumkin. JSON kod bajarmaydi, lekin uni ham tekshiring: hamma maydon bormi, turlari to‘g‘rimi? Buni `jsonschema` va `pydantic` qiladi. Oqim ma’lumotida har qatorga bitta obyekt yoziladi.',
       ],
       en: [
@@ -468,7 +468,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Кортеж из неизменяемых значений хешируем и годится в ключи: `km[("Ташкент", "Самарканд")] = 300`. Со списком вместо кортежа будет `TypeError`. Если полей несколько, дайте им имена через `NamedTuple`: `point.x` понятнее, чем `point[0]`.',
+        'Кортеж из неизменяемых значений хешируется и годится в ключи: `km[("Ташкент", "Самарканд")] = 300`. Со списком вместо кортежа будет `TypeError`. Если полей несколько, дайте им имена через `NamedTuple`: `point.x` понятнее, чем `point[0]`.',
         'Множество устроено как хеш-таблица: проверка `x in tags` в среднем занимает O(1), но порядок не сохраняется. Убрать повторы и не потерять порядок поможет `list(dict.fromkeys(tags))`. Если множество само должно стать ключом, берите `frozenset`.',
       ],
       uz: [
@@ -539,11 +539,11 @@ export default transposeOverlay({
     {
       ru: [
         'Протокол прост: `__iter__()` возвращает итератор, `__next__()` — следующее значение, а в конце вызывает `StopIteration`. Генераторы соединяют в конвейер: `lines = (s.strip() for s in file)`, потом фильтр, потом сумма. Память не растёт, даже если файл занимает гигабайты.',
-        'Готовые детали лежат в `itertools`: `chain()` склеивает последовательности, `islice()` берёт часть, `batched()` режет на порции (с версии 3.12). `yield from other()` передаёт слово другому генератору. Потоки из сети читают асинхронно: `async for chunk in stream`.',
+        'Готовые детали лежат в `itertools`: `chain()` склеивает последовательности, `islice()` берёт часть, `batched()` режет на порции (с версии 3.12). `yield from other()` отдаёт значения другого генератора. Потоки из сети читают асинхронно: `async for chunk in stream`.',
       ],
       uz: [
         'Protokol sodda: `__iter__()` iteratorni qaytaradi, `__next__()` keyingi qiymatni beradi yoki `StopIteration` chiqaradi. Generatorlarni konveyer qilib ulasa bo‘ladi: `lines = (s.strip() for s in file)`, keyin filtr, keyin yig‘indi. Fayl bir necha gigabayt bo‘lsa ham, xotira o‘smaydi.',
-        'Tayyor qismlar `itertools` da: `chain()` ketma-ketliklarni ulaydi, `islice()` bir qismini oladi, `batched()` bo‘laklarga ajratadi (3.12 versiyadan beri). `yield from other()` navbatni boshqa generatorga beradi. Tarmoqdan kelgan oqim asinxron o‘qiladi: `async for chunk in stream`.',
+        'Tayyor qismlar `itertools` da: `chain()` ketma-ketliklarni ulaydi, `islice()` bir qismini oladi, `batched()` bo‘laklarga ajratadi (3.12 versiyadan beri). `yield from other()` boshqa generatorning qiymatlarini beradi. Tarmoqdan kelgan oqim asinxron o‘qiladi: `async for chunk in stream`.',
       ],
       en: [
         'The protocol is simple: `__iter__()` returns an iterator, and `__next__()` returns the next value or raises `StopIteration`. You can chain generators: `lines = (s.strip() for s in file)`, then a filter, then a sum. Memory use stays flat, even for files of many gigabytes.',
@@ -556,7 +556,7 @@ export default transposeOverlay({
         'Многое уже готово: `@functools.cache` запоминает результаты, `@property` и `@staticmethod` нужны в классах, `@dataclass` пишет методы за вас. Ловушка замыканий: функция, созданная в цикле, увидит последнее значение `i`. Запомнить текущее поможет `lambda i=i: i`.',
       ],
       uz: [
-        'O‘rovchi funksiya asl funksiyaning nomi va docstringini yashirib qo‘yadi, ularni `@functools.wraps(func)` qaytaradi. Dekorator har qanday funksiyaga yarasin desangiz, hamma argumentni uzating: `func(*args, **kwargs)`. Parametrli dekorator, masalan, `@retry(3)` — dekorator qaytaradigan funksiya.',
+        'O‘rovchi funksiya asl funksiyaning nomi va docstringini yashirib qo‘yadi, ularni `@functools.wraps(func)` qaytaradi. Dekorator har qanday funksiyaga yarasin desangiz, hamma argumentni uzating: `func(*args, **kwargs)`. Parametrli dekorator, masalan, `@retry(3)` — dekoratorni qaytaradigan funksiya.',
         'Ko‘p narsa tayyor: `@functools.cache` natijalarni eslab qoladi, `@property` va `@staticmethod` klasslarda kerak, `@dataclass` metodlarni o‘zi yozadi. Closure tuzog‘i: siklda yaratilgan funksiya `i` ning oxirgi qiymatini ko‘radi. Hozirgisini saqlash uchun `lambda i=i: i` deb yozing.',
       ],
       en: [
