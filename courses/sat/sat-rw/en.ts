@@ -203,7 +203,10 @@ What the detail does: it gives an example.`,
         'What is the main idea of the text?',
         'Crops, harvests, the market: it is all about food. That bees carry pollen is true, but it is only a detail.',
       ),
-      ideas.detail('Which food does the text mention?', 'The author writes about apples only. Bees may remind you of honey, but the text never mentions it.'),
+      ideas.detail(
+        'Which food does the text mention?',
+        'Apples are the only food the author names. Bees may remind you of honey, but the text never mentions it.',
+      ),
       makeTrueFalse(
         'Even people who grow nothing may feel it when the bees are gone.',
         true,
@@ -240,7 +243,7 @@ Stronger, if without tea she is awake until midnight.`,
       ),
       inferences.weaker(
         'Which fact would weaken the mayor’s conclusion most?',
-        'If sales grow even where there are no lanes, something else is probably behind it.',
+        'If sales grow just as fast where there are no lanes, something else is probably behind it.',
       ),
       makeTrueFalse(
         'The words “more visitors on foot and by bike” show that something on the street has changed.',

@@ -8,7 +8,7 @@ export default transposeOverlay({
         'При either … or и neither … nor глагол смотрит на ближайшее подлежащее: Neither the coach nor the players were late. A number of people — это «несколько человек», поэтому are, а the number of people — одно число, поэтому is. Information, advice и furniture всегда в единственном. А время глагола в абзаце меняйте, только если меняется время событий.',
       ],
       uz: [
-        'Uzun gapda ega bilan fe’l orasidagi hamma narsani xayolan o‘chiring: vergullar ichidagi izohni, «of», «with», «in» bilan kelgan qo‘shimchalarni. «Along with» va «as well as» egani ko‘plikka aylantirmaydi: «The mayor, along with two advisers, is here». Ega fe’ldan keyin kelishi ham mumkin: «Near the river stand three old houses», fe’l «houses» ga moslashgan.',
+        'Uzun gapda ega bilan fe’l orasidagi hamma narsani xayolan o‘chiring: vergullar ichidagi izohni, «of», «with», «in» bilan boshlangan iboralarni. «Along with» va «as well as» egani ko‘plikka aylantirmaydi: «The mayor, along with two advisers, is here». Ega fe’ldan keyin kelishi ham mumkin: «Near the river stand three old houses», fe’l «houses» ga moslashgan.',
         '«Either … or» va «neither … nor» bilan fe’l o‘ziga yaqin egaga moslashadi: «Neither the coach nor the players were late». «A number of people» — «bir necha odam», shuning uchun «are», «the number of people» esa bitta son, shuning uchun «is». «Information», «advice» va «furniture» doim birlikda. Bir xatboshi ichida fe’l zamonini faqat voqealar vaqti o‘zgarganda almashtiring.',
       ],
       en: [
@@ -37,7 +37,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘tib ketgan ishga achinganda shunday deyiladi: «If I had known, I would have called». «If» dan keyin darrov «would» qo‘yish — ko‘p uchraydigan xato.',
-        'Olmosh kimni ko‘rsatayotgani aniq bo‘lishi kerak. «When Anna met Kate, she smiled» gapida kim jilmaygani noma’lum, imtihon bu yerda ismni afzal ko‘radi. Shaklni tekshirish uchun yonidagi odamni olib tashlang: «for me» deyiladi, demak, «for Lola and me», «I» emas. «Their», «there» va «they’re» bir xil eshitiladi, ularni ma’nosidan ajrating.',
+        'Olmosh kimni ko‘rsatayotgani aniq bo‘lishi kerak. «When Anna met Kate, she smiled» gapida kim jilmaygani noma’lum, imtihon bu yerda ismni afzal ko‘radi. Shaklni tekshirish uchun yonidagi ismni olib tashlang: «for me» deyiladi, demak, «for Lola and me», «I» emas. «Their», «there» va «they’re» bir xil eshitiladi, ularni ma’nosidan ajrating.',
       ],
       en: [
         'Words nearby often settle the tense. “Since 2010” calls for “has worked”, “by 2010” for “had worked”, and “by next year” for “will have worked”. A condition about a past that can’t be changed has two parts: “If I had known, I would have called.” Putting “would” right after “if” is a common mistake.',
@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Variantlarni qo‘lingiz bilan yopib, o‘z so‘zingizni ayting, o‘zbekcha bo‘lsa ham mayli. Aks holda to‘rtta aqlli so‘z sizni chalg‘itadi. Tanish so‘zning kam uchraydigan ma’nosi ayniqsa xavfli: «novel» — roman emas, «yangi», «sound argument» — «asosli dalil», «to table a proposal» esa Amerikada taklifni keyinga qoldirishni bildiradi.',
-        'Ma’no jihatdan ikki so‘z mos kelsa, ohangga qarang. «Famous» ham, «notorious» ham «mashhur» degani, lekin ikkinchisi yomon ishi bilan mashhur. «Thrifty» tejamkorni maqtaydi, «stingy» xasisni koyiydi. Muallif yozayotgan narsasiga qanday munosabatda ekanini sezing va ilmiy matnga ko‘cha gapini qo‘ymang.',
+        'Ma’no jihatdan ikki so‘z mos kelsa, ohangga qarang. «Famous» ham, «notorious» ham «mashhur» degani, lekin ikkinchisi yomon ishi bilan mashhur. «Thrifty» tejamkorni maqtaydi, «stingy» xasisni koyiydi. Muallif yozayotgan narsasiga qanday munosabatda ekanini sezing va ilmiy matnga so‘zlashuvga xos so‘zni qo‘ymang.',
       ],
       en: [
         'Cover the options and say a word of your own before you look. Otherwise four clever words will each talk you into a meaning. Familiar words in rare senses are the worst: “novel” can mean “new”, a “sound argument” is a solid one, and Americans who “table a proposal” put it off.',
@@ -145,7 +145,7 @@ export default transposeOverlay({
     {
       ru: [
         'Прочитав оба текста, сначала ответьте за второго автора одной фразой: «Да, но только в городах». Потом ищите вариант, который говорит то же самое. Если начать с вариантов, каждый покажется разумным: все четыре написаны так, чтобы с ними хотелось согласиться.',
-        'Иногда вопрос повёрнут: что первый автор ответил бы второму? Тогда перечитайте оговорки первого текста. Если он уже написал in most cases, исключение из второго текста его не удивит, и верным будет спокойное согласие, а не спор.',
+        'Иногда спрашивают наоборот: что первый автор ответил бы второму? Тогда перечитайте оговорки первого текста. Если он уже написал in most cases, исключение во втором тексте его не удивит, и верным будет спокойное согласие, а не спор.',
       ],
       uz: [
         'Ikkala matnni o‘qib bo‘lgach, avval ikkinchi muallif o‘rniga bitta gap bilan javob bering: «Ha, lekin faqat shaharlarda». Keyin shu fikrni aytgan variantni izlang. Ishni variantlardan boshlasangiz, har biri oqilona ko‘rinadi: to‘rttalasi ham rozi bo‘lgingiz keladigan qilib yozilgan.',

@@ -5,7 +5,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
   makeLesson(
     'Ega va fe’l',
     [
-      'Ingliz tilida fe’l egaga moslashadi: «the dog barks», lekin «the dogs bark». Imtihonda ularning orasiga boshqa so‘zlar qo‘yib, seni chalg‘itishadi. «The price of the tickets is high» gapida nima baland? Chiptalar emas, narx. Demak, avval egani top, keyin fe’lgacha bo‘lgan so‘zlarni o‘tkazib yubor.',
+      'Ingliz tilida fe’l egaga moslashadi: «the dog barks», lekin «the dogs bark». Imtihonda ega bilan fe’l orasiga boshqa so‘zlar qo‘yib, seni chalg‘itishadi. «The price of the tickets is high» gapida nima baland? Chiptalar emas, narx. Demak, avval egani top, keyin fe’lgacha bo‘lgan so‘zlarni o‘tkazib yubor.',
       'Gap yuz kishi haqida bo‘lsa ham, «each», «everyone» va «nobody» birlikda turadi. Imtihonda «team» va «family» ham shunday: odam ko‘p, jamoa bitta. «There» so‘zidan keyin nima kelganiga qara: «there is a key», lekin «there are keys». Ikki ega «and» bilan bog‘lansa, fe’l ko‘plikda bo‘ladi: «Lola and Temur are here».',
     ],
     agreement.example,
@@ -14,7 +14,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
         'Yakshanba kunlari meni nima uyg‘otadi? Mos fe’lni qo‘y',
         'Quymoq ko‘p, lekin uyg‘otadigani — hidi, u esa bitta: «wakes». «Waking» oldida «is» yetishmaydi.',
       ),
-      agreement.robots('Qaysi gapda fe’l egaga mos?', '«Each» — har biri alohida, shuning uchun «knows». «Robots» fe’lga yaqin tursa ham, ega emas.'),
+      agreement.robots('Qaysi gapda fe’l egaga mos?', '«Each» — har biri alohida, shuning uchun «knows». «Robots» fe’lga yaqin tursa ham, ega u emas.'),
       agreement.keys('Egaga mos fe’lni tanla', 'Gap kalitlar haqida, ular esa bir nechta: «open». «Drawer» fe’lga yaqinroq, lekin ega u emas.'),
       makeTrueFalse(
         'Imtihonda «The team are ready» to‘g‘ri gap sanaladi.',
@@ -216,7 +216,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
     'Xulosa va dalillar',
     [
       'Xulosa matnda yozilmagan, lekin undan kelib chiqadi. «All the tickets were gone by noon»: demak, kechqurun chipta olib bo‘lmagan. Konsert hammaga yoqdimi? Buni bilmaymiz. O‘zingdan qancha kam qo‘shsang, xulosa shuncha ishonchli. «Always» va «never» so‘zlaridan ehtiyot bo‘l: ular juda katta gapiradi.',
-      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jamoa eski krossovkada ham shuncha yutib yurgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari jamoa har bir o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
+      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jasur eskisini kiyganda ham jamoa shuncha yutgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari jamoa har bir o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
     ],
     `Fikr: choy Lolaning uxlashiga yordam berdi.
 Zaiflashtiradi: choysiz ham xuddi shunday tez uxlaydi.
@@ -418,7 +418,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
       [
         pairs.answer(
           'Ikkinchi matn muallifi yo‘llarni kengaytirish rejasi haqida nima degan bo‘lardi?',
-          'Ikkinchi matnga ko‘ra, qulay yo‘l yangi haydovchilarni o‘ziga tortadi va tirbandlik qaytadi. Pul haqida unda gap yo‘q.',
+          'Ikkinchi matnga ko‘ra, qulay yo‘l ko‘proq haydovchini o‘ziga tortadi va tirbandlik qaytadi. Pul haqida unda gap yo‘q.',
         ),
         makeInput(
           'Ikkinchi matnda aytilgan hodisaning nomi nima? Ikkita inglizcha so‘z yoz.',
@@ -471,7 +471,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
         'Ulush 10 % dan 15 % ga chiqdi. Bu 5 foiz bandi: 15 − 10. Lekin ulushning o‘zi 50 % o‘sdi, chunki 5 soni 10 ning yarmi. Yana bir gap: ulush miqdorni bildirmaydi. Kichik mamlakat deyarli hamma elektrini quyosh va shamoldan olishi mumkin, baribir bu elektr oz bo‘ladi.',
       ],
       `Fikr: piyodalarning ulushi eng ko‘p o‘sdi.
-Taqqosla: har bir guruhning boshidagi va oxiridagi ulushi.
+Taqqosla: har bir guruhning boshlang‘ich va oxirgi ulushi.
 Piyodalar +9, velosipedchilar +3, haydovchilar −12 band.`,
       [
         data.support(
