@@ -4,11 +4,11 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'За каждый показ идёт аукцион. Побеждает не просто самая высокая ставка: площадка учитывает, с какой вероятностью человек сделает то, что вам нужно, и хороша ли сама реклама. Чтобы оценить вероятность, ей нужны примеры. Если записей пока мало, выберите целью шаг поближе, например открытую форму, и вернитесь к записям, когда их станет больше.',
+        'За каждый показ идёт аукцион. Побеждает не просто самая высокая ставка: площадка учитывает, с какой вероятностью человек сделает то, что вам нужно, и хороша ли сама реклама. Чтобы оценить вероятность, ей нужны примеры. Если записей пока мало, выберите целью шаг пораньше, например открытую форму, и вернитесь к записям, когда их станет больше.',
         'Возможности таргетинга меняются, и строже всего правила для здоровья, финансов и рекламы детям. Что разрешено сегодня, смотрите в справке площадки, а не в старом видео. И не ищите секретную настройку: хороший оффер, понятный креатив и удобная страница дают больше, чем редкий интерес в списке.',
       ],
       uz: [
-        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yaqinroq qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
+        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yozilishdan oldingi qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
         'Targeting imkoniyatlari o‘zgarib turadi, sog‘liq, moliya va bolalarga oid reklamada qoidalar eng qattiq. Bugun nimaga ruxsat borligini eski videodan emas, platformaning o‘z yo‘riqnomasidan qarang. Sirli sozlama ham izlamang: yaxshi taklif, tushunarli kreativ va qulay sahifa ro‘yxatdagi noyob qiziqishdan ko‘proq foyda beradi.',
       ],
       en: [
@@ -47,7 +47,7 @@ export default transposeOverlay({
     {
       ru: [
         'Сумму теста считают от экономики, а не от того, сколько не жалко. Языковой центр готов платить за заявку до 40 000 сумов (это CPL) и хочет увидеть 25 заявок: 25 × 40 000 = 1 000 000 сумов. Запишите и пороги: после скольких кликов и какого расхода идея без заявок снимается.',
-        'Малые числа шумят. 3 заявки против 5 почти ничего не значат, 30 против 50 уже говорят громко. Пока заявок мало, читайте комментарии, вопросы и смотрите сохранения: они подскажут, что людей зацепило, а что непонятно. Часть денег придержите: когда найдётся удачное сочетание, его надо будет на что-то показывать.',
+        'Малые числа шумят. 3 заявки против 5 почти ничего не значат, 30 против 50 уже говорят громко. Пока заявок мало, читайте комментарии, вопросы и смотрите сохранения: они подскажут, что людей зацепило, а что непонятно. Часть денег придержите: они понадобятся на показы, когда найдётся удачное сочетание.',
       ],
       uz: [
         'Sinov puli «yo‘qolsa ham mayli» degan summadan emas, hisob-kitobdan chiqadi. Til markazi bitta arizaga 40 000 so‘mgacha to‘lay oladi (bu CPL) va 25 ta ariza ko‘rmoqchi: 25 × 40 000 = 1 000 000 so‘m. Chegaralarni ham yozib qo‘ying: nechta klik va qancha xarajatdan keyin arizasiz g‘oya to‘xtatiladi.',
@@ -120,8 +120,8 @@ export default transposeOverlay({
         'Ретаргетинг любит приписывать себе чужие заслуги: эти люди и так собирались купить. Чтобы узнать правду, оставьте часть аудитории без рекламы и сравните продажи. И берегите людей: никаких намёков на здоровье или долги, а в политике конфиденциальности напишите, какие данные вы собираете и зачем.',
       ],
       uz: [
-        'Odamlarni faqat qayergacha borganiga emas, qachon kelganiga qarab ham bo‘ling. Dastlabki 3 kun — eslatma, 4-kundan 14-kungacha — fikrlar va shubhalarga javob, 15-kundan 30-kungacha — alohida shart. Oyna qaror muddatiga mos bo‘lsin: ingliz tili kursini bir-ikki haftada, to‘y fotografini oylab tanlashadi. Xaridorlar va o‘z xodimlaringizni chiqarib tashlang.',
-        'Retargeting birovning xizmatini o‘ziga yozishni yaxshi ko‘radi: bu odamlar shundoq ham olmoqchi edi. Haqiqatni bilish uchun auditoriyaning bir qismini reklamasiz qoldirib, savdoni solishtiring. Odamlarni ham asrang: sog‘lig‘i yoki qarziga ishora qilmang, maxfiylik siyosatida esa qanday ma’lumotni nega yig‘ishingizni yozing.',
+        'Odamlarni faqat qayergacha borganiga emas, qachon kelganiga qarab ham ajrating. Dastlabki 3 kun — eslatma, 4-kundan 14-kungacha — shubhalarga javob va mijozlar fikri, 15-kundan 30-kungacha — alohida shart. Oyna qaror muddatiga mos bo‘lsin: ingliz tili kursini bir-ikki haftada, to‘y fotografini oylab tanlashadi. Xaridorlar va o‘z xodimlaringizni auditoriyadan chiqaring.',
+        'Retargeting tayyor savdoni o‘ziniki qilib ko‘rsatishni yaxshi ko‘radi: bu odamlar shundoq ham olmoqchi edi. Haqiqatni bilish uchun auditoriyaning bir qismini reklamasiz qoldirib, savdoni solishtiring. Odamlarni ham asrang: sog‘lig‘i yoki qarziga ishora qilmang, maxfiylik siyosatida esa qanday ma’lumotni nega yig‘ishingizni yozing.',
       ],
       en: [
         'Sort people not only by how far they got but also by how recently. For the first 3 days a reminder, from day 4 to 14 reviews and answers to doubts, from day 15 to 30 a special offer. The window should fit the decision: an English course is chosen in a week or two, a wedding photographer over months. Leave out buyers and your own staff.',
@@ -135,7 +135,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Tuzilma savollarga javob bersin: maqsadlar kampaniyalarda, auditoriya va chiqadigan joylar guruhlarda, kreativlar guruh ichida solishtiriladi. Budjetni o‘nlab guruhga maydalasangiz, birortasi ham ma’lumot yig‘olmaydi. Hammasini bitta qolipda nomlang: meta_bookings_parents_sandcastle_2026-05. Shunda hisobot deyarli sizsiz yig‘iladi.',
-        'Daftar tuting: sana, nima o‘zgardi, nima kutdingiz, nima chiqdi. Bir oydan keyin chorshanba kuni ariza nega arzonlashganini hech kim eslamaydi. Kreativlarni teng sharoitda solishtiring, yutganlarini esa yig‘ib, nimasi bilan yutganini yozib qo‘ying. Reklamada vaqt o‘tgani sari qadri faqat oshadigan narsa shu.',
+        'Daftar tuting: sana, nima o‘zgardi, nima kutdingiz, nima chiqdi. Chorshanba kuni ariza nega arzonlashganini bir oydan keyin hech kim eslamaydi. Kreativlarni teng sharoitda solishtiring, yutganlarini esa yig‘ib, nimasi bilan yutganini yozib qo‘ying. Reklamada vaqt o‘tgani sari qadri faqat oshadigan narsa shu.',
       ],
       en: [
         'A structure should answer questions: compare goals between campaigns, audiences and placements between ad groups, and creatives within a group. Split the budget among dozens of groups, and none will collect enough data. Name everything by one pattern: meta_bookings_parents_sandcastle_2026-05. Your reports will then almost build themselves.',
@@ -158,11 +158,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Правила зависят от площадки, страны и года, поэтому перед запуском откройте их на сайте самой площадки. Чаще всего спотыкаются на гарантиях, сравнениях без доказательств, здоровье и финансах, личных признаках, чужих брендах и героях мультфильмов, пометке «реклама» и данных детей. Реклама детям строже всего: меньше настроек, никакого давления, нужно согласие родителей.',
+        'Правила зависят от площадки, страны и года, поэтому перед запуском откройте их на сайте самой площадки. Чаще всего спотыкаются на гарантиях, сравнениях без доказательств, здоровье и финансах, личных признаках, чужих брендах и героях мультфильмов, пометке «реклама» и данных детей. Строже всего правила для рекламы детям: меньше настроек, никакого давления, нужно согласие родителей.',
         'Заведите папку с доказательствами: откуда число сдавших экзамен, кто написал отзыв, где договор на фото. Если отклонили, ищите причину, а не обходной путь. Десять копий той же рекламы под разными названиями выглядят как попытка обмануть проверку, и расплачивается за неё весь аккаунт.',
       ],
       uz: [
-        'Qoidalar platformaga, mamlakatga va yilga bog‘liq, shuning uchun reklamani yoqishdan oldin ularni platformaning o‘z saytida oching. Ko‘pincha kafolat, isbotsiz solishtirish, sog‘liq va moliya, shaxsiy belgilar, birovning brendi yoki multfilm qahramoni, «reklama» belgisi va bolalar ma’lumotida qoqilishadi. Bolalarga reklama eng qattiq: sozlama kam, bosim mumkin emas, ota-ona roziligi kerak.',
+        'Qoidalar platformaga, mamlakatga va yilga bog‘liq, shuning uchun reklamani yoqishdan oldin ularni platformaning o‘z saytida oching. Ko‘pincha kafolat, isbotsiz solishtirish, sog‘liq va moliya, shaxsiy belgilar, birovning brendi yoki multfilm qahramoni, «reklama» belgisi va bolalar ma’lumotida qoqilishadi. Bolalarga reklamada qoidalar eng qattiq: sozlama kam, bosim mumkin emas, ota-ona roziligi kerak.',
         'Isbotlar uchun papka oching: imtihondan o‘tganlar soni qayerdan, fikrni kim yozgan, rasm shartnomasi qani. Rad etilsa, aylanma yo‘l emas, sababini izlang. Bitta reklamaning har xil nomdagi o‘nta nusxasi tekshiruvni aldashga o‘xshaydi, buning jazosini butun akkaunt oladi.',
       ],
       en: [
@@ -186,7 +186,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Чтобы поверить в победу, нужны десятки конверсий у каждого варианта: при 6 против 9 победитель легко поменяется через неделю. С маленьким бюджетом сначала сравните то, что случается чаще: цену клика, досмотры. Но последнее решение примите по CPA, когда данных станет больше.',
+        'Чтобы поверить в победу, нужны десятки конверсий у каждого варианта: при 6 против 9 победитель легко поменяется через неделю. С маленьким бюджетом сначала сравните то, что случается чаще: цену клика, просмотры до конца. Но последнее решение примите по CPA, когда данных станет больше.',
         'Идите от крупного к мелкому: идея и оффер, потом формат, потом шрифт и цвет кнопки. Результаты записывайте: удачный ход из рекламы оптики можно переснять через полгода с новой оправой.',
       ],
       uz: [
@@ -214,7 +214,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Смотрите на окупаемость по месяцам прихода: сколько вернули майские клиенты через 30, 60 и 90 дней. Если люди покупают снова, допустимый CPA может быть выше прибыли с первой покупки. Часто ориентируются на LTV втрое больше CAC, но важнее другое: хватит ли вам денег дождаться.',
+        'Смотрите на окупаемость по месяцам прихода: сколько прибыли принесли майские клиенты за 30, 60 и 90 дней. Если люди покупают снова, допустимый CPA может быть выше прибыли с первой покупки. Часто ориентируются на LTV втрое больше CAC, но важнее другое: хватит ли вам денег дождаться.',
         'Рост упирается и в людей. Если автошкола приведёт 200 учеников к пяти инструкторам, за деньги на рекламу она купит очередь и злые отзывы. Сначала руки, потом бюджет.',
       ],
       uz: [
@@ -222,7 +222,7 @@ export default transposeOverlay({
         'O‘sish odamlarga ham borib taqaladi. Avtomaktab beshta instruktorga 200 o‘quvchi olib kelsa, reklama puliga navbat va achchiq fikrlar sotib oladi. Avval xodim, keyin budjet.',
       ],
       en: [
-        'Watch payback by the month in which customers came: what had the May ones brought back after 30, 60 and 90 days? If people buy again, an acceptable CPA may be above the profit on a first purchase. Many aim for an LTV of three times the CAC, but what matters more is whether your money lasts until then.',
+        'Watch payback by the month in which customers came: how much profit had the May ones brought in after 30, 60 and 90 days? If people buy again, an acceptable CPA may be above the profit on a first purchase. Many aim for an LTV of three times the CAC, but what matters more is whether your money lasts until then.',
         'Growth also runs into people. If a driving school brings 200 pupils to five instructors, its ad money buys a queue and angry reviews. Staff first, then budget.',
       ],
     },

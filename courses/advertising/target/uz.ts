@@ -163,7 +163,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Bitta g‘oyaga 10 × 4 = 40 $ ketadi, 120 : 40 = 3. 30 — hamma arizalar soni.',
       ),
       makeInput(
-        'Avtomaktabda sinov uchun 140 $ bor. 20 $ ni zaxiraga qoldirib, qolganini 4 ta e’lonlar guruhiga teng bo‘ladi. Bitta guruhga necha dollar tegadi? Faqat sonni yoz',
+        'Avtomaktabda sinov uchun 140 $ bor. 20 $ ni zaxiraga qoldirib, qolganini 4 ta e’lonlar guruhiga teng taqsimlaydi. Bitta guruhga necha dollar tegadi? Faqat sonni yoz',
         ['30'],
         '140 − 20 = 120, 120 : 4 = 30. Pul teng bo‘lsa, guruhlarni solishtirsa bo‘ladi.',
         'summa, bo‘sh joysiz',
@@ -245,7 +245,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'Odamlar qayerda yo‘qoladi',
     [
       'Savdogacha bo‘lgan yo‘l voronkaga o‘xshaydi: ko‘rsatish, klik, ariza, savdo. Qaysi qadamda odam odatdagidan ko‘p yo‘qolganiga qara. Klik bor-u, ariza yo‘qmi? Sahifani, taklifni va kerakli odamlarni chaqirayotganingni tekshir. Ariza ko‘p-u, sotib olgan kam bo‘lsa, telefonda ularga nima deyishayotganini eshitib ko‘r.',
-      'Teng muddatlarni solishtir va arizalarni bir xil sana. Turni haftalab o‘ylashadi, savdolarning bir qismini esa hisoblagichlar ko‘rmaydi. Yangi reklamadan keyin savdo oshgan bo‘lsa, sababi reklama bo‘lmasligi ham mumkin: balki ta’til boshlangandir.',
+      'Teng muddatlarni solishtir va arizalarni bir xil usulda sana. Turni haftalab o‘ylashadi, savdolarning bir qismini esa hisoblagichlar ko‘rmaydi. Yangi reklamadan keyin savdo oshgan bo‘lsa, sababi reklama bo‘lmasligi ham mumkin: balki ta’til boshlangandir.',
     ],
     'Klik 200 ta edi, 400 ta bo‘ldi, ariza esa o‘sha 10 ta: sahifaga va kim bosayotganiga qara',
     [
@@ -384,7 +384,7 @@ const practice = makeUnit(
       'Retargeting',
       [
         'Ko‘pchilik saytdan hech narsa olmay chiqib ketadi. Retargeting ularni qaytaradi: saytingga kirgan, videongni ko‘rgan yoki Instagramda senga yozganlarni yig‘. Ular seni biladi, shuning uchun savdo odatda arzonroqqa tushadi.',
-        'Ularni qayergacha borganiga qarab bo‘l: ko‘rdi, tanladi, rasmiylashtira boshladi. Qancha uzoqqa borgan bo‘lsa, reklama shuncha aniq bo‘lsin: birinchisiga o‘zingni tanit, oxirgisiga arizasini eslat. Odamni necha kun eslab turishni, ya’ni oynani ham belgila. Ko‘zoynakka bir hafta yetadi, to‘yga esa oylab tayyorlanishadi.',
+        'Ularni qayergacha borganiga qarab ajrat: ko‘rdi, tanladi, rasmiylashtira boshladi. Qancha uzoqqa borgan bo‘lsa, reklama shuncha aniq bo‘lsin: birinchisiga o‘zingni tanit, oxirgisiga arizasini eslat. Odamni necha kun eslab turishni, ya’ni oynani ham belgila. Ko‘zoynakka bir hafta yetadi, to‘yga esa oylab tayyorlanishadi.',
       ],
       `Segment: oxirgi 7 kunda yozilishni boshlab, tugatmaganlar
 Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
@@ -486,7 +486,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
       'Reels va Stories reklamasi',
       [
         'Barmoq videoni o‘tkazib yuboradi yoki to‘xtaydi, buni u 1–3 soniyada hal qiladi. Shu vaqt ichida ko‘rsatganing xuk (hook) deyiladi: savol, kutilmagan kadr yoki darrov natija. Butun ekranni egallagan logotip hali birorta barmoqni to‘xtatmagan.',
-        'Oddiy videoga o‘xshagan reklama yaxshiroq ishlaydi. Uni mijozning o‘zi telefonida olishi ham mumkin, bu UGC deyiladi. Subtitr qo‘y, ko‘pchilik ovozsiz ko‘radi. Oxirida nima qilishni ayt: bu chaqiriq, ya’ni CTA.',
+        'Oddiy videoga o‘xshagan reklama yaxshiroq ishlaydi. Uni mijozning o‘zi telefonida suratga olishi ham mumkin, bu UGC deyiladi. Subtitr qo‘y, ko‘pchilik ovozsiz ko‘radi. Oxirida nima qilishni ayt: bu chaqiriq, ya’ni CTA.',
       ],
       `0–2 s: «Birinchi darsda mashinam 11 marta o‘chib qoldi»
 2–12 s: instruktor ravon qo‘zg‘alishni ko‘rsatadi
@@ -517,11 +517,11 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Til markazi o‘z reklamasini qismlarga ajratyapti. Qaysi biri nima?',
           [
             ['Xuk', '«Siz bu xatoni har kuni qilasiz»'],
-            ['UGC', 'o‘quvchi darsni o‘z telefoniga olgan'],
+            ['UGC', 'o‘quvchi darsni telefonida videoga olgan'],
             ['CTA', '«Sinov darsiga yoziling»'],
             ['Ijtimoiy isbot', '«Bu yil bizda 840 kishi o‘qiyapti»'],
           ],
-          'Xuk boshlaydi, CTA tugatadi. UGC videoni kim olganini aytadi, 840 kishi esa boshqalar allaqachon ishonganini ko‘rsatadi.',
+          'Xuk boshlaydi, CTA tugatadi. UGC videoni kim suratga olganini aytadi, 840 kishi esa boshqalar allaqachon ishonganini ko‘rsatadi.',
         ),
         makeChoice(
           'Avtomaktab videosi yaxshi savol bilan boshlanadi va 3-soniyagacha deyarli hamma qoladi. Keyin 5 soniya logotip aylanadi, odamlar esa ketib qoladi. Nimani o‘zgartirish kerak?',
@@ -576,7 +576,7 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
           'Sayohat agentligi tur reklamasini tayyorlayapti. Tekshiruvdan o‘tishiga nima yordam beradi?',
           [
             'Narx tur sahifasidagi bilan bir xil',
-            'Rasmda odamlar boradigan mehmonxona',
+            'Rasmda odamlar boradigan mehmonxonaning o‘zi',
             '«Hayotingizdagi eng zo‘r dam olish» degan yozuv',
             'Chegirmaning shartlari yonida yozilgan',
           ],
@@ -600,7 +600,7 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
     ),
   ],
   [
-    'Odam qancha uzoqqa borgan bo‘lsa, eslatma shuncha aniq bo‘lsin',
+    'Odam xaridga qancha yaqinlashgan bo‘lsa, eslatma shuncha aniq bo‘lsin',
     'Kampaniyada maqsad, guruhda odamlar va pul, e’londa rasm; sinovda bitta narsani o‘zgartir',
     'Xukka 1–3 soniya bor',
     'Rad etilgan reklamani qayta yuborishdan oldin sababini tuzat',
@@ -742,7 +742,7 @@ const algorithm = makeUnit(
     makeLesson(
       'Advantage+ va stavkalar',
       [
-        'Advantage+ ishlaganda Meta odamlarni, chiqadigan joyni, rasm va matn juftini sensiz tanlaydi. Senga kuchli g‘oyalar, to‘g‘ri hodisalar va toza ma’lumot qoladi. Noto‘g‘ri telefon raqamlarini ham ariza deb yetkazsang, tizim yana shunday raqamlarni topadi. Katta o‘zgarish (budjet, auditoriya, hodisa, kreativ) o‘rganishni boshidan boshlatishi mumkin.',
+        'Advantage+ ishlaganda Meta odamlarni, chiqadigan joyni, rasm va matn juftini sensiz tanlaydi. Sening ishing — kuchli g‘oyalar, to‘g‘ri hodisalar va toza ma’lumot. Noto‘g‘ri telefon raqamlarini ham ariza deb yetkazsang, tizim yana shunday raqamlarni topadi. Katta o‘zgarish (budjet, auditoriya, hodisa, kreativ) o‘rganishni boshidan boshlatishi mumkin.',
         'Stavka strategiyasi nimani asrashni aytadi. «Eng past narx» butun budjetni sarflab, iloji boricha ko‘p natija oladi. «Narx chegarasi» (Cost cap) natijaning o‘rtacha narxini sen aytgan summa atrofida ushlaydi. «Maqsadli ROAS» har so‘m reklamadan keladigan tushumga, «stavka chegarasi» esa bitta auksiondagi eng katta stavkaga qaraydi. Chegara juda past bo‘lsa, reklama deyarli chiqmaydi.',
       ],
       undefined,
@@ -756,7 +756,7 @@ const algorithm = makeUnit(
         makeTrueFalse(
           'Sayohat agentligi Advantage+ yoqdi, endi odamlarni tizim tanlaydi. Demak, saytdagi hodisalarga qarab turishning hojati qolmadi.',
           false,
-          'Tizim aynan shu hodisalarga qarab tanlaydi. Purchase xarid bo‘lmasa ham ishlayversa, u ishonch bilan boshqa tomonga ketadi.',
+          'Tizim aynan shu hodisalarga qarab tanlaydi. Purchase xarid bo‘lmasa ham ishlayversa, tizim ishonch bilan boshqa tomonga ketadi.',
         ),
         makeMatch(
           'To‘rt tadbirkor reklamadan nima istashini aytyapti. Har biriga qaysi strategiya mos keladi?',
@@ -791,7 +791,7 @@ const algorithm = makeUnit(
           'Fotograf faqat Samarqandda ishlaydi. 100 ta arizadan 60 tasi boshqa shaharlardan, ular ko‘payib boryapti. Hammasi telefonga javob beradi. Meta’ga kerakli hodisa sifatida nimani yetkazish kerak?',
           ['Samarqanddan kelgan arizalarni', 'Raqami to‘g‘ri bo‘lgan arizalarni', 'Oxirgisigacha hamma arizalarni', 'Samarqanddan qilingan kliklarni'],
           0,
-          'Tizim o‘zi eshitgan odamlarga o‘xshaganlarni izlaydi. Yuzta arizaning hammasida raqam to‘g‘ri, klik esa hali ariza emas.',
+          'Tizimga kim haqida aytilsa, u shunga o‘xshaganlarni izlaydi. Yuzta arizaning hammasida raqam to‘g‘ri, klik esa hali ariza emas.',
         ),
       ],
     ),
@@ -827,7 +827,7 @@ const algorithm = makeUnit(
         makeTrueFalse(
           'Avtomaktab 2 000 000 so‘mlik reklamadan 40 o‘quvchi oldi. Demak, 20 000 000 so‘mga 400 o‘quvchi oladi.',
           false,
-          'Yaqin atrofda haydashni o‘rganmoqchi bo‘lgan shuncha odam topilmasligi mumkin. Borgan sari har bir yangi o‘quvchi qimmatlashadi.',
+          'Haydashni o‘rganmoqchi bo‘lgan shuncha odam yaqin atrofda topilmasligi mumkin. Borgan sari har bir yangi o‘quvchi qimmatlashadi.',
         ),
         makeChoice(
           'Til markazi budjetni 2 000 000 so‘mdan 3 000 000 ga ko‘tardi. O‘quvchi 40 ta edi, 50 ta bo‘ldi. Har bir qo‘shilgan o‘quvchi necha so‘mga tushdi?',
@@ -869,7 +869,7 @@ const algorithm = makeUnit(
   [
     'Hisobotlar har xil sanaydi, algoritmga esa pulga yaqin misollar kerak',
     'Har xil g‘oyalarni teng sharoitda sina va CPA bo‘yicha tanla',
-    'Tizim o‘zi eshitgan odamlarga o‘xshaganlarni izlaydi: hodisalarga qarab tur',
+    'Tizimga kim haqida aytsang, u shunga o‘xshaganlarni izlaydi: hodisalarga qarab tur',
     'Qo‘shimcha savdo xarajatidan ko‘p keltirsa, o‘saver',
   ],
 );
