@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Texnik SEO sahifani robot aylanib chiqib, indeksga kirita olishini ta’minlaydi: tezlik, telefonda qulaylik, tuzilgan ma’lumotlar, kanonik manzillar, tillar uchun hreflang belgilari. Kontent SEO niyatga (intent) javob beradi: bilish, saytni topish, tanlash, sotib olish. O‘xshash so‘rovlarni o‘nta kuchsiz sahifaga emas, bitta kuchlisiga yig‘ing.',
-        'Qidiruvda ko‘rinadigan sarlavha va tavsif ham SEO: odam bosish-bosmaslikni shunga qarab hal qiladi. Qidiruv konsolida ko‘rsatishlar, kliklar va CTR’ni, o‘rinlarda esa bir kunni emas, yo‘nalishni kuzating. Havolalarni foyda bilan yig‘ing: Rishton ustaxonalari xaritasiga boshqa saytlar o‘zi havola beradi. Sotib olingan havolalar qoidani buzadi va saytni cho‘ktirishi mumkin.',
+        'Qidiruvda ko‘rinadigan sarlavha va tavsif ham SEO: odam bosish-bosmaslikni shunga qarab hal qiladi. Qidiruv konsolida ko‘rsatishlar, kliklar va CTR’ni, o‘rinlarda esa bir kunni emas, yo‘nalishni kuzating. Havolalarni foydali sahifalar bilan yig‘ing: Rishton ustaxonalari xaritasiga boshqa saytlar o‘zi havola beradi. Sotib olingan havolalar qoidani buzadi va saytni cho‘ktirishi mumkin.',
       ],
       en: [
         'Technical SEO makes sure that a page can be crawled and indexed: speed, a layout that adapts, structured data, canonical addresses, hreflang marks for languages. Content SEO answers the intent: to learn, to find a site, to choose, to buy. Bring similar searches together on one strong page instead of ten weak ones.',
@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         'To‘liq yozuv bunday bo‘ladi: «[Segment] uchun [o‘zgarish] qilsak, [metrika] [miqdor]ga oshadi, chunki [sabab]». G‘oya doim vaqtdan ko‘p, shuning uchun har birini ta’siri, unga ishonchingiz va ketadigan mehnatga qarab baholang (ICE) yoki qamrovni ham qo‘shing (RICE). Avval arzon tekshiruvlar: qoralama, lending, so‘rovnoma. Test o‘lchashga arziydigan narsa uchun.',
-        'Boshlashdan oldin metrikani, kerakli odamlar sonini va tugash vaqtini belgilang. Kamida bir to‘liq hafta oling: dam olish kunlari odamlar boshqacha yuradi. Tashrif kam bo‘lsa, ko‘proq uchraydigan harakatni, ketma-ket testni tanlang yoki odamlar bilan gaplashing. Tajribalar daftarini yuriting. Muvaffaqiyatsizini ham yozing, bir yildan keyin takrorlamaysiz.',
+        'Boshlashdan oldin metrikani, kerakli odamlar sonini va tugash vaqtini belgilang. Kamida bir to‘liq hafta oling: dam olish kunlari odamlar o‘zini boshqacha tutadi. Tashrif kam bo‘lsa, ko‘proq uchraydigan harakatni, ketma-ket testni tanlang yoki odamlar bilan gaplashing. Tajribalar daftarini yuriting. Muvaffaqiyatsizini ham yozing, bir yildan keyin takrorlamaysiz.',
       ],
       en: [
         'A complete note reads: “If we [change] for [segment], [metric] will grow by [size], because [reason].” There are always more ideas than hours, so score each by impact, confidence and effort (ICE), or add reach (RICE). Cheap checks come first: a sketch, a landing page, a survey. Save A/B tests for what deserves measuring.',
@@ -116,7 +116,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'LTV считают от маржи, а не от выручки: средний чек × число покупок × доля маржи, с поправкой на тех, кто уходит. LTV/CAC не ниже 3 и быстрая окупаемость CAC — ориентиры: у отеля и пекарни свои сроки и свои запасы денег. Считайте CAC отдельно по каналам и когортам. Общий, вместе с бесплатными клиентами, красивее платного.',
+        'LTV считают от маржи, а не от выручки: средний чек × число покупок × доля маржи, с поправкой на тех, кто уходит. LTV/CAC не ниже 3 и быстрая окупаемость CAC — ориентиры: у отеля и пекарни свои сроки и свои запасы денег. Считайте CAC отдельно по каналам и когортам. Общий CAC, вместе с теми, кто пришёл без рекламы, выглядит лучше, чем у платных каналов.',
         'Три покупки из 100 и тридцать из 1000 — одинаковые 3 %. Но в первом случае настоящая конверсия может лежать примерно между 1 и 8 %, во втором — между 2 и 4 %. Отдачу рекламы показывают ROAS = выручка / расходы и ROMI = (маржа − расходы) / расходы. Ни одну цифру не читайте без маржи и повторных покупок.',
       ],
       uz: [
@@ -131,11 +131,11 @@ export default transposeOverlay({
     {
       ru: [
         'Бот — это помощник, а не громкоговоритель: напоминает по расписанию, быстро отвечает, принимает оплату, помогает. Продумайте сценарии и выход к живому человеку: пациент с острой болью не должен спорить с кнопками. Получите согласие подписчиков, соблюдайте правила площадки и закон о рекламе. Принимаете деньги через Click или Payme — позаботьтесь о чеках и о том, что будет при сбое.',
-        'Делите базу по поведению: активные, остывающие, вернувшиеся, почти готовые купить. У каждой группы своя причина для письма и своя частота. Посчитайте, во что обходится канал: разработка, время, ответы людям — и сравните с тем, что он добавил к удержанию и выручке. Незнакомых приводите пользой, например гидом по Бухаре на один день, а не напором.',
+        'Делите базу по поведению: активные, остывающие, вернувшиеся, почти готовые купить. У каждой группы своя причина для письма и своя частота. Посчитайте, во что обходится канал: разработка, время, ответы людям — и сравните с тем, что он добавил к удержанию и выручке. Незнакомых привлекайте пользой, например путеводителем «Бухара за день», а не напором.',
       ],
       uz: [
         'Bot — karnay emas, yordamchi: jadval bo‘yicha eslatadi, tez javob beradi, to‘lov oladi, yordam beradi. Ssenariylarni va tirik odamga o‘tish yo‘lini o‘ylab qo‘ying: tishi qattiq og‘rigan bemor tugmalar bilan tortishmasin. Obunachilardan rozilik oling, platforma qoidalari va reklama qonuniga amal qiling. Click yoki Payme orqali pul olsangiz, chek va nosozlik holatini ham o‘ylang.',
-        'Mijozlarni xatti-harakatiga qarab bo‘ling: faol, soviyotgan, qaytgan, xaridga yaqin. Har guruhga nima haqida va qancha tez-tez yozish har xil. Kanal qanchaga tushishini hisoblang: ishlab chiqish, vaqt, odamlarga javob — va saqlab qolish bilan tushumga nima qo‘shganini solishtiring. Notanishlarni qistab emas, foyda bilan olib keling, masalan, Buxoro bo‘ylab bir kunlik yo‘lko‘rsatkich bilan.',
+        'Mijozlarni xatti-harakatiga qarab bo‘ling: faol, soviyotgan, qaytgan, xaridga yaqin. Har guruhga nima haqida va qancha tez-tez yozish har xil. Kanal qanchaga tushishini hisoblang: ishlab chiqish, vaqt, odamlarga javob. Keyin buni kanal qo‘shgan tushum va qaytargan mijozlar bilan solishtiring. Notanishlarni qistab emas, foydali narsa bilan jalb qiling, masalan, Buxoro bo‘ylab bir kunlik yo‘lko‘rsatkich bilan.',
       ],
       en: [
         'A bot is a service, not a loudspeaker: it reminds on schedule, answers quickly, takes payments and helps. Plan its scenarios and a way out to a human, because a patient in pain shouldn’t have to argue with buttons. Mind consent, the platform’s rules and advertising law. If you take money through Click or Payme, see to receipts and to what happens when a payment fails.',
@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Do‘st uchun mukofot ruxsat etilgan CAC’dan qimmat bo‘lmasin. Maqsadli harakat uchun to‘lang va tirqishlarni yoping: bir odamga bitta akkaunt, mukofotlar chegarasi, qurilmalarni tekshirish. Ikkala tomon yutadigan va do‘stni bir bosishda chaqirsa bo‘ladigan dasturlar yaxshiroq ishlaydi.',
-        'Hamkorni ikki savol bilan baholang: auditoriyasining qancha qismi segmentingizga o‘xshaydi va natijani o‘lchay olasizmi (alohida havola, promokod, alohida sahifa)? Bloger va maktab bilan shakl, qonun talab qiladigan reklama belgisi, materiallarga huquq va muddatlarni yozib oling. Kampaniyadan keyin savdogagina emas, kelgan mehmonlar siz bilan qolganiga ham qarang.',
+        'Hamkorni ikki savol bilan baholang: auditoriyasining qancha qismi segmentingizga o‘xshaydi va natijani o‘lchay olasizmi (alohida havola, promokod, alohida sahifa)? Bloger va maktab bilan shakl, qonun talab qiladigan reklama belgisi, materiallarga huquq va muddatlarni yozib oling. Kampaniyadan keyin savdogagina emas, kelgan mehmonlar siz bilan qolgan-qolmaganiga ham qarang.',
       ],
       en: [
         'A reward for a friend shouldn’t cost more than the CAC that you can afford. Pay for a target action and close the loopholes: one account per person, a limit on rewards, a check of devices. Programmes work better when both sides gain and it takes one tap to invite somebody.',
@@ -158,11 +158,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'План — это цепочка: цель → показатели → действия → бюджет → ответственные → проверки. Пример: «50 новых пациентов к 31 мая при CAC не выше 80 000 сумов». Считаем с конца. Если записываются и приходят 2 % посетителей, их нужно 2500, а бюджет — до 4 000 000 сумов. Значит, посетитель может стоить не больше 1600. Оставьте 10–20 % бюджета на эксперименты.',
+        'План — это цепочка: цель → показатели → действия → бюджет → ответственные → проверки. Пример: «50 новых пациентов к 31 мая при CAC не выше 80 000 сумов». Считаем с конца. Если записываются и приходят 2 % посетителей сайта, их нужно 2500, а бюджет — до 4 000 000 сумов. Значит, посетитель может стоить не больше 1600. Оставьте 10–20 % бюджета на эксперименты.',
         'Каждую неделю отвечайте на три вопроса: что сделали, что показывают цифры, что меняем. Условия для решений запишите заранее: CPL две недели выше порога — деньги переходят в другой канал. В конце месяца разберите, что удалось, а непроверенные гипотезы перенесите в следующий план.',
       ],
       uz: [
-        'Reja — zanjir: maqsad → ko‘rsatkichlar → harakatlar → budjet → mas’ullar → tekshiruvlar. Misol: «31-maygacha 50 ta yangi bemor, CAC 80 000 so‘mdan oshmasin». Oxiridan hisoblaymiz. Tashrif buyurganlarning 2 % i yozilib kelsa, 2500 tashrif kerak, budjet esa 4 000 000 so‘mgacha. Demak, bitta tashrif 1600 so‘mdan oshmasin. Budjetning 10–20 % ini tajribalarga qoldiring.',
+        'Reja — zanjir: maqsad → ko‘rsatkichlar → harakatlar → budjet → mas’ullar → tekshiruvlar. Misol: «31-maygacha 50 ta yangi bemor, CAC 80 000 so‘mdan oshmasin». Oxiridan hisoblaymiz. Saytga kirganlarning 2 % i yozilib kelsa, 2500 tashrif kerak, budjet esa 4 000 000 so‘mgacha. Demak, bitta tashrif 1600 so‘mdan oshmasin. Budjetning 10–20 % ini tajribalarga qoldiring.',
         'Har hafta uch savolga javob bering: nima qildik, raqamlar nimani ko‘rsatyapti, nimani o‘zgartiramiz. Qaror shartlarini oldindan yozing: CPL ikki hafta chegaradan baland bo‘lsa, pul boshqa kanalga o‘tadi. Oy oxirida nima chiqqanini ko‘rib chiqing, tekshirilmagan gipotezalarni keyingi rejaga o‘tkazing.',
       ],
       en: [
@@ -190,7 +190,7 @@ export default transposeOverlay({
         'Цена 99 000 кажется заметно ниже 100 000: взгляд цепляется за первую цифру. Массовому товару это помогает, а дорогому лучше идёт круглое число. Но любой приём слабее ясного ответа, что входит в цену и какой будет результат: «осмотр, снимок и план лечения» понятнее, чем «пакет стандарт».',
       ],
       uz: [
-        'Odamlar qancha to‘lashga tayyorligini to‘rt savol bilan bilishadi: qaysi narx shubhali darajada past, foydali, baland, haddan tashqari baland? Birgalikdagi tahlil (conjoint) nari boradi va to‘plamlar orasidan tanlashni so‘raydi. Narxni oshirsangiz, eskisini siz bilan birga bo‘lganlarga qoldiring. Elastiklikni, ya’ni talab narxga qanday javob berishini haqiqiy savdoda o‘lchang.',
+        'Odamlar qancha to‘lashga tayyorligini to‘rt savol bilan bilishadi: qaysi narx shubhali darajada past, foydali, baland, haddan tashqari baland? Birgalikdagi tahlil (conjoint) chuqurroq: odam to‘plamlar orasidan tanlaydi. Narxni oshirsangiz, eskisini siz bilan birga bo‘lganlarga qoldiring. Elastiklikni, ya’ni talab narxga qanday javob berishini haqiqiy savdoda o‘lchang.',
         '99 000 narxi 100 000 dan ancha pastdek tuyuladi: ko‘z avval birinchi raqamni ilg‘aydi. Ommabop mahsulotga bu yordam beradi, qimmatiga esa yaxlit son yarashadi. Lekin har qanday usul aniq javobdan kuchsizroq: narxga nima kiradi va natija qanday bo‘ladi? «Ko‘rik, rentgen va davolash rejasi» degani «standart paket»dan tushunarliroq.',
       ],
       en: [

@@ -80,7 +80,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
     [
       makeChoice(
         'Malika aytadi: «Ukoldan qo‘rqmayman, tish shifokori yaqin, pulim ham bor. Lekin ishdan sakkizda chiqaman, u paytda klinika yopiq». Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
-        ['Deyarli og‘ritmay davolaymiz', 'Kechki soat o‘ngacha ishlaymiz', 'Mahallangizda xona ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
+        ['Deyarli og‘ritmay davolaymiz', 'Kechki soat o‘ngacha ishlaymiz', 'Mahallangizda klinika ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
         1,
         'U ishdan kech chiqadi, demak, unga kechki qabul kerak. Og‘riq, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
       ),
@@ -106,7 +106,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Dugonalari uni xafa qilmaslik uchun shunday deydi, va’da esa tekin. Talabni puli to‘langan buyurtmalar ko‘rsatadi.',
       ),
       makeChoice(
-        'Xaridor rishtonlik ustaga yozadi: «Singlim turmushga chiqyapti. Servis yo‘lda sinib qolishidan qo‘rqaman. Hamkasblarim sizdan olgan, maqtashyapti, shuning uchun olaman». U qanday tanlaydi?',
+        'Xaridor rishtonlik ustaga yozadi: «Singlim turmushga chiqyapti. Serviz yo‘lda sinib qolishidan qo‘rqaman. Hamkasblarim sizdan olgan, maqtashyapti, shuning uchun olaman». U qanday tanlaydi?',
         [
           'Oldin olganlarning maslahati bilan',
           'Idishning qanchalik mustahkamligiga qarab',
@@ -137,7 +137,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Odam qiziqib qolgan joyini solishtiradi. Shuning uchun surat narx jadvalidan oldin kerak.',
       ),
       makeInput(
-        'Kulolchilik ustaxonasi sahifasini 400 kishi ochdi, 12 tasi servis sotib oldi. Xaridga konversiya necha foiz?',
+        'Kulolchilik ustaxonasi sahifasini 400 kishi ochdi, 12 tasi serviz sotib oldi. Xaridga konversiya necha foiz?',
         ['3'],
         '12 : 400 × 100 = 3. Demak, sahifaga kirgan har yuz kishidan uchtasi xarid qiladi.',
         'foiz',
@@ -209,8 +209,8 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       makeOrder(
         'Kulolchilik ustaxonasi ko‘proq buyurtma olmoqchi. Kontent ustidagi ishni tartib bilan ter',
         [
-          'Maqsad tanlash: oyiga to‘y uchun 10 ta servis',
-          'Shunday servis tanlayotganlarning savollarini yig‘ish',
+          'Maqsad tanlash: oyiga to‘y uchun 10 ta serviz',
+          'Shunday serviz tanlayotganlarning savollarini yig‘ish',
           'Shu savollarga javob beradigan videolar olish',
           'Qaysi video nechta buyurtma keltirganini solishtirish',
         ],
@@ -272,7 +272,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         '«Buyurtma» va «yetkazib berish» so‘zlari odam sotib olishga tayyorligini bildiradi. Ustaxona nomini yozgan esa uni allaqachon tanlagan.',
       ),
       makeTrueFalse(
-        'Mehmonxona sahifasida «Buxoro arzon mehmonxona» so‘zlari qirq marta ketma-ket yozilgan. Buning uchun qidiruv tizimi uni surati, narxi va manzili bor sahifadan yuqoriga qo‘yadi.',
+        'Mehmonxona sahifasida «Buxoro arzon mehmonxona» so‘zlari qirq marta ketma-ket yozilgan. Shuning uchun qidiruv tizimi uni surati, narxi va manzili bor sahifadan yuqoriga qo‘yadi.',
         false,
         'Qirq takror sayyohning birorta savoliga javob bermaydi. Foydasi bor sahifa yuqoriroqda turadi.',
       ),
@@ -298,7 +298,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'Bu yerda hammasi bor: o‘zgarish, natija va sabab. Qolganlarida bittasi yetishmaydi: nimani o‘zgartirish, qanday natija kutish yoki nega.',
       ),
       makeChoice(
-        'Dushanba kuni ertalab sartarosh A taklifini doimiy mijozlarga, B ni yangilarga yubordi. A dan ko‘proq odam yozildi. Nega A matni yaxshiroq deb bo‘lmaydi?',
+        'Dushanba kuni ertalab sartarosh A taklifini doimiy mijozlarga, B ni yangilarga yubordi. A ko‘proq odamni yozdirdi. Nega A matni yaxshiroq deb bo‘lmaydi?',
         [
           'Odamlar har xil edi, kunlar bir xil',
           'Kunlar har xil edi, odamlar bir xil',
@@ -321,7 +321,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
       makeTrueFalse(
         'Novvoyxona shunday qaror qildi: qaysi menyu ko‘proq buyurtma keltirsa, o‘sha yutadi. Buyurtmalar teng chiqdi, lekin B menyuni uzoqroq o‘qishdi. Demak, B yutdi.',
         false,
-        'Qoida testdan oldin yozilgan va u buyurtma haqida. Unga ko‘ra durang, chalkash menyuni ham uzoq o‘qishadi.',
+        'Qoida testdan oldin yozilgan va u buyurtma haqida. Unga ko‘ra — durang. Chalkash menyuni ham uzoq o‘qishadi.',
       ),
       makeGap(
         'Mehmonxona gipotezasini to‘ldir: keyingi qismi sababni aytadi',
@@ -347,7 +347,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'foiz',
       ),
       makeTrueFalse(
-        'Aziza novvoyxonada har hafta 20 000 so‘m qoldiradi, Temur esa bir marta 600 000 so‘mlik tort oldi. Bir yilda Aziza ko‘proq pul keltiradi.',
+        'Aziza novvoyxonadan har hafta 20 000 so‘mlik non oladi, Temur esa bir marta 600 000 so‘mlik tort oldi. Bir yilda Aziza ko‘proq pul keltiradi.',
         true,
         'Bir yilda 52 hafta bor: 52 × 20 000 = 1 040 000. Mijoz qaytib tursa, mayda xaridlar kattasidan o‘zib ketadi.',
       ),
@@ -373,7 +373,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'Xatni shunchaki qiziqib ham ochishadi. Xonagacha ozchilik yetib boradi, lekin xat o‘shalar uchun yozilgan.',
       ),
       makeChoice(
-        'Bir hafta oldin Malika Rishtondan birinchi servisini oldi. Hozir unga qaysi xatni yuborish kerak?',
+        'Bir hafta oldin Malika Rishtondan birinchi servizini oldi. Hozir unga qaysi xatni yuborish kerak?',
         [
           '«Naqsh xiralashmasin: idishni shunday yuving»',
           '«Hali o‘ylayapsizmi? Birinchi buyurtmaga chegirma»',
@@ -381,20 +381,20 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
           '«Qo‘lda bezash va bosma: farqini solishtiring»',
         ],
         0,
-        'Servis dasturxonda turibdi, endi undan foydalanishga yordam berish kerak. Birinchi buyurtmaga chegirma uni faqat xafa qiladi.',
+        'Serviz dasturxonda turibdi, endi undan foydalanishga yordam berish kerak. Birinchi buyurtmaga chegirma uni faqat xafa qiladi.',
       ),
     ],
   ),
   makeLesson(
     'Pozitsiyalash va brend',
     [
-      'Pozitsiyalash nega aynan seni tanlash kerakligini tushuntiradi. Formulasi oddiy: kim uchun, vazifasi nima, qanday foyda olinadi va boshqalardan farqing nimada. «Toza xona va xushmuomala xodimlar»ni hamma mehmonxona va’da qiladi. Farq — mehmonga muhim, qo‘shnilarda esa yo‘q narsa.',
-      'Brend logotipdan iborat emas. Bu odamlar sendan kutadigan hamma narsa: shikoyatga qanday javob berasan, xariddan keyin nima yozasan, so‘zingda turasanmi. Hamma joyda bir xil ohangda gapir (tone of voice). Novvoyxona Telegramda hazillashib, xatda shartnomadek gapirsa, ikkita boshqa novvoyxonaga o‘xshaydi.',
+      'Pozitsiyalash nega aynan seni tanlash kerakligini tushuntiradi. Formulasi oddiy: kim uchun, unga nima kerak, qanday foydang tegadi va boshqalardan farqing nimada. «Toza xona va xushmuomala xodimlar»ni hamma mehmonxona va’da qiladi. Farq — mehmonga muhim, qo‘shnilarda esa yo‘q narsa.',
+      'Brend logotipdan iborat emas. Bu — odamlar sendan kutadigan hamma narsa: shikoyatga qanday javob berasan, xariddan keyin nima yozasan, so‘zingda turasanmi. Hamma joyda bir xil ohangda gapir (tone of voice). Novvoyxona Telegramda hazillashib, xatda shartnomadek gapirsa, ikkita har xil novvoyxonaga o‘xshaydi.',
     ],
     'Vaqti kamlarga Orvix Learning, uzun ma’ruzalardan farqli o‘laroq, qisqa darslar bilan o‘rganishga yordam beradi.',
     [
       makeChoice(
-        'Mehmonxona derazasidan eski Buxoroning bosh maydoni ko‘rinadi, shovqin esa eshitilmaydi. Qo‘shnilari ham tinch va maydonga yaqin, lekin derazasi devorga qaragan. Pozitsiyalash nimaga qurilsin?',
+        'Mehmonxona derazasidan eski Buxoroning bosh maydoni ko‘rinadi, shovqin esa eshitilmaydi. Qo‘shnilari ham tinch va maydonga yaqin, lekin derazasi devorga qaragan. Pozitsiyalashga nima asos bo‘lsin?',
         ['Derazadan shahar hayoti ko‘rinishi', 'Shahar markazida tinch uyqu', 'Bosh maydongacha ikki qadam', 'Toza xonalar va xushmuomala xodimlar'],
         0,
         'Tinchlik ham, maydon ham hammasida bor, derazadan bunday ko‘rinish esa faqat shu yerda. Tozalikni har bir mehmonxona va’da qiladi.',
@@ -405,9 +405,9 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'Shakl o‘zgaradi, ohang qoladi. Aks holda bemor xatda o‘zi ishongan shifokorni tanimaydi.',
       ),
       makeOrder(
-        'Novvoyxona pozitsiyasini yig‘: kim uchun, vazifasi nima, foydasi nima, farqi nimada',
+        'Novvoyxona pozitsiyasini yig‘: kim uchun, unga nima kerak, foydasi nima, farqi nimada',
         ['Yonimizdagi ofislar diqqatiga:', 'uchrashuvga nonushta kerak bo‘lsa,', 'soat 9 da issiq bulochka olib boramiz,', 'do‘kondagisi esa kechagi.'],
-        'Odam avval o‘zini va vazifasini taniydi, keyin foydani ko‘radi. Oxirgi taqqos «Nega aynan sizdan?» degan savolga javob beradi.',
+        'Odam avval o‘zini va ehtiyojini taniydi, keyin foydani ko‘radi. Oxirgi taqqos «Nega aynan sizdan?» degan savolga javob beradi.',
       ),
       makeChoice(
         'Sartaroshxonaning ohangi iliq va muloyim, hazil qilmaydi. Qaysi e’lon shu ohangda yozilgan?',
@@ -437,7 +437,7 @@ const growth = makeUnit(
     makeLesson(
       'CAC, LTV va konversiya',
       [
-        'CAC — bitta yangi mijoz qanchaga tushgani: reklama xarajatini yangi mijozlar soniga bo‘l. LTV — mijoz butun davr davomida keltiradigan foyda. Yaxshi mo‘ljal: LTV CAC’dan taxminan uch barobar katta. LTV CAC’dan kichik bo‘lsa, har bir yangi mijoz zarar keltiradi.',
+        'CAC — bitta yangi mijoz qanchaga tushgani: reklama xarajatini yangi mijozlar soniga bo‘l. LTV — mijoz sen bilan bo‘lgan butun davrda keltiradigan foyda. Yaxshi mo‘ljal: LTV CAC’dan taxminan uch barobar katta. LTV CAC’dan kichik bo‘lsa, har bir yangi mijoz zarar keltiradi.',
         'Konversiya (CR) — kerakli qadamga o‘tganlar ulushi. ARPU — bir davrda bitta mijozdan keladigan o‘rtacha tushum. Bitta sonning o‘zi kam narsa aytadi: uni o‘tgan oy va boshqa kanallar bilan solishtir.',
       ],
       `Reklama: 3 000 000 so‘m
@@ -487,7 +487,7 @@ LTV 200 000: 4 barobar katta`,
             'Yangi mijozlar ko‘proq kelyapti',
           ],
           0,
-          'LTV uchdan birga kamaydi. Zarargacha uzoq: u hamon CAC dan to‘rt barobar katta. Lekin sababini hozirdan qidirish kerak.',
+          'LTV uchdan birga kamaydi. Zarargacha uzoq: LTV hamon CAC’dan to‘rt barobar katta. Lekin sababini hozirdan qidirish kerak.',
         ),
       ],
     ),
@@ -559,7 +559,7 @@ havolangdan kelgan do‘st 4 ta darsni tugatsa
 va kamida ikki kun o‘qisa, senga mukofot. Yana chaqir!`,
       [
         makeChoice(
-          'Taklif bilan kelgan do‘st sartaroshxonaga butun davrda 100 000 so‘mcha foyda keltiradi. Uni chaqirgan odamga qanday mukofot berish kerak?',
+          'Taklif bilan kelgan do‘st sartaroshxonaga jami 100 000 so‘mcha foyda keltiradi. Uni chaqirgan odamga qanday mukofot berish kerak?',
           [
             'Do‘sti birinchi marta soch oldirsa, 30 000',
             'Do‘sti kanalga obuna bo‘lsa, 30 000',
@@ -567,7 +567,7 @@ va kamida ikki kun o‘qisa, senga mukofot. Yana chaqir!`,
             'Do‘sti kanalga obuna bo‘lsa, 130 000',
           ],
           0,
-          'Obunani soxtalashtirish oson, soch oldirgan odam esa mijoz. 130 000 so‘mlik mukofot u keltiradigan foydadan ko‘p.',
+          'Obunani soxtalashtirish oson, soch oldirgan odam esa mijoz. 130 000 so‘mlik mukofot bu mijoz keltiradigan foydadan ko‘p.',
         ),
         makeTrueFalse(
           'Mehmonxona haqida ikki bloger gapirdi, har birining o‘z promokodi bor edi. Kimning hikoyasi ko‘proq mehmon keltirgani band qilingan xonalardan ko‘rinadi.',
@@ -591,10 +591,10 @@ va kamida ikki kun o‘qisa, senga mukofot. Yana chaqir!`,
           'son',
         ),
         makeChoice(
-          'Rishtondagi ustaxonaning servislarini kelinlar yangi uyi uchun oladi. Qaysi hamkor bunday odamlarni eng ko‘p olib keladi?',
+          'Rishtondagi ustaxonaning servizlarini kelinlar yangi uyi uchun oladi. Qaysi hamkor bunday odamlarni eng ko‘p olib keladi?',
           ['Kelin liboslari saloni', 'Sayyohlar tunaydigan mehmonxona', 'Kulollarga loy va bo‘yoq sotadigan do‘kon', 'Shu ko‘chadagi boshqa ustaxona'],
           0,
-          'Salonga ham o‘sha kelinlar keladi, lekin boshqa narsaga. Qo‘shni ustaxona ularga o‘zi servis sotadi, mehmonxona va loy do‘koniga esa kelinlar kam kiradi.',
+          'Salonga ham o‘sha kelinlar keladi, lekin boshqa narsaga. Qo‘shni ustaxona ularga o‘zi serviz sotadi, mehmonxona va loy do‘koniga esa kelinlar kam kiradi.',
         ),
         makeOrder('Lola dugonasini o‘z tish shifokoriga chaqiryapti. Voqealarni tartib bilan ter', [
           'Lola dugonasiga havola yuboradi',
@@ -607,7 +607,7 @@ va kamida ikki kun o‘qisa, senga mukofot. Yana chaqir!`,
     makeLesson(
       'Bir oylik reja',
       [
-        'Reja beshta savolga javob beradi: maqsad nima, kim uchun, qaysi kanallarda, qancha pulga va qanday o‘lchaymiz. Maqsadni SMART bilan tekshir: aniq (S), o‘lchasa bo‘ladi (M), qo‘ldan keladi (A), ishga muhim (R) va muddati bor (T).',
+        'Reja beshta savolga javob beradi: maqsad nima, kim uchun, qaysi kanallarda, qancha pulga va natija qanday o‘lchanadi. Maqsadni SMART bilan tekshir: aniq (S), o‘lchasa bo‘ladi (M), qo‘ldan keladi (A), ishga muhim (R) va muddati bor (T).',
         'Budjetni kanallarga bo‘l va har hafta sonlarni tekshir. Asosiysi — CPL, bitta ariza (lid) narxi: xarajatni arizalar soniga bo‘l. Kuchsiz kanalni nima qilishni oldindan hal qil, keyin tortishib o‘tirmaysan.',
       ],
       `31-oktabrgacha: 80 ta ariza
@@ -632,7 +632,7 @@ Har dushanba: CPL va konversiya`,
           'R harfi (relevant) qoldi: maqsad ish uchun muhim. Novvoyxonaga layk emas, buyurtma kerak.',
         ),
         makeTrueFalse(
-          'Rejada yozilgan: «Ariza ikki hafta ketma-ket 50 000 so‘mdan qimmat bo‘lsa, kanalni o‘chiramiz». Ikki hafta o‘tdi, ariza 70 000 va 65 000 so‘m bo‘ldi. Oy oxirini kutgan ma’qul: narx tushyapti-ku.',
+          'Rejada yozilgan: «Ariza ikki hafta ketma-ket 50 000 so‘mdan qimmat bo‘lsa, kanaldan voz kechamiz». Ikki hafta o‘tdi, ariza 70 000 va 65 000 so‘m bo‘ldi. Oy oxirini kutgan ma’qul: narx tushyapti-ku.',
           false,
           'Qoida o‘zimizni ovutmaslik uchun yozilgan. Ikkala haftada ham narx 50 000 dan baland, pulni boshqa kanalga o‘tkazish vaqti keldi.',
         ),
@@ -653,7 +653,7 @@ Har dushanba: CPL va konversiya`,
           'son',
         ),
         makeChoice(
-          'Sartaroshxona arizasi 50 000 so‘mdan qimmat kanalni o‘chiradi. Qaysi birini o‘chirish kerak?',
+          'Ariza 50 000 so‘mdan qimmat bo‘lsa, sartaroshxona kanaldan voz kechadi. Qaysi biridan voz kechish kerak?',
           [
             'Varaqalar: 300 000 so‘m, 5 ta ariza',
             'Instagram: 900 000 so‘m, 20 ta ariza',
@@ -661,7 +661,7 @@ Har dushanba: CPL va konversiya`,
             'Qidiruv: 400 000 so‘m, 10 ta ariza',
           ],
           0,
-          'Varaqadan kelgan ariza 60 000 so‘m turadi. Instagramga eng ko‘p pul ketdi, lekin u yerda ariza 45 000 ga tushdi.',
+          'Varaqadan kelgan ariza 60 000 so‘m turadi. Instagramga eng ko‘p pul ketdi, lekin u yerda ariza 45 000 so‘m turadi.',
         ),
       ],
     ),
@@ -811,8 +811,8 @@ const strategy = makeUnit(
     makeLesson(
       'Mijoz uchun yana kim kurashadi',
       [
-        'Bevosita raqobatchi o‘sha odamlarga o‘sha narsani taklif qiladi, bilvositasi esa ularning vazifasini boshqacha hal qiladi. Sartaroshxona uchun bevositasi — yo‘lning narigi betidagi sartaroshxona, bilvositasi — uydagi mashinka. Ularni jadvalga yoz: taklif, narx, kanallar, kuchli tomonlar, shikoyatlar. Shikoyat — tekin tadqiqot: unda odamlarga nima yetishmasligi yozilgan.',
-        'Yetakchidan nusxa ko‘chirma. Uning puli ko‘p, nomi mashhur, nusxasi esa yutqazadi. Ikki o‘qli xarita chiz, masalan, narx va tezlik, va hammani joy-joyiga qo‘y. Odamlarga o‘sha yerda biror narsa kerak bo‘lsa, bo‘sh joy — imkoniyat. Farqing o‘zingga emas, mijozga muhim bo‘lsin.',
+        'Bevosita raqobatchi sening mijozlaringga sen sotadigan narsani taklif qiladi, bilvositasi esa ularning vazifasini boshqacha hal qiladi. Sartaroshxona uchun bevositasi — yo‘lning narigi betidagi sartaroshxona, bilvositasi — uydagi mashinka. Ularni jadvalga yoz: taklif, narx, kanallar, kuchli tomonlar, shikoyatlar. Shikoyat — tekin tadqiqot: unda odamlarga nima yetishmasligi yozilgan.',
+        'Yetakchidan nusxa ko‘chirma. Uning puli ko‘p, nomi mashhur, nusxasi esa yutqazadi. Ikki o‘qli xarita chiz, masalan, narx va tezlik, va hammani joy-joyiga qo‘y. Bo‘sh joyga mos taklif odamlarga kerak bo‘lsa, bu — imkoniyat. Farqing o‘zingga emas, mijozga muhim bo‘lsin.',
       ],
       undefined,
       [
@@ -887,7 +887,7 @@ const strategy = makeUnit(
       'Mahsulotni bozorga chiqarish',
       [
         'Bozorga chiqish rejasi (go-to-market) avval kimga sotish, nima deyish, qayerda va qanchaga sotishni aytadi. Muammosi eng og‘ir tor segmentdan boshla. Ochilishgacha kutish ro‘yxatini yig‘, birinchi odamlarga sinatib ko‘r, narxi, fikrlar va ko‘p so‘raladigan savollarga javoblari bor sahifa tayyorla.',
-        'Ochilgandan keyin ro‘yxatdan o‘tganlarga emas, faollashuvga quvon: bu yangilarning qancha qismi birinchi foydani ko‘rgani. Keyin saqlab qolishga qara. Qaysi qadamda ketib qoladiganlar eng ko‘p bo‘lsa, avval o‘shani tuzat. Teshik voronkaga yangi odam chaqirish — elakda suv tashish.',
+        'Ochilgandan keyin ro‘yxatdan o‘tganlarga emas, faollashuvga quvon: bu — mahsulotning foydasi yangilarning qancha qismiga tekkani. Keyin saqlab qolishga qara. Qaysi qadamda ketib qoladiganlar eng ko‘p bo‘lsa, avval o‘shani tuzat. Teshik voronkaga yangi odam chaqirish — elakda suv tashish.',
       ],
       undefined,
       [
@@ -918,7 +918,7 @@ const strategy = makeUnit(
           '700 kishidan atigi 20 tasi foyda ko‘rdi. Avval qolganlarga nima xalaqit berganini bilish, keyin yangilarni chaqirish kerak.',
         ),
         makeMulti(
-          'Kichik mehmonxona bir oydan keyin ochiladi. Birinchi pullik mehmongacha u nimalarni tayyorlab ulguradi?',
+          'Kichik mehmonxona bir oydan keyin ochiladi. Pul to‘laydigan birinchi mehmongacha nimalarni tayyorlab ulgursa bo‘ladi?',
           [
             'Suratlar va narxlar bor sahifani',
             'Tekin tunab ketgan do‘stlarning fikrlarini',
@@ -938,7 +938,7 @@ const strategy = makeUnit(
           'Startdan keyingi har bir ko‘rsatkich qaysi savolga javob beradi?',
           [
             ['Ro‘yxatdan o‘tish', 'Nechta odam sinab ko‘rmoqchi bo‘ldi?'],
-            ['Faollashuv', 'Kim birinchi foydani ko‘rdi?'],
+            ['Faollashuv', 'Mahsulotning foydasi kimga tegdi?'],
             ['Saqlab qolish', 'Kim yana keldi?'],
             ['Tavsiyalar', 'Kim do‘stlarini chaqirdi?'],
           ],
@@ -956,7 +956,7 @@ const strategy = makeUnit(
   [
     'Mahsulotning ishi: vaziyat, istak, natija.',
     'Narx tannarx bilan qadr orasida; tarif, langar va test yordam beradi.',
-    'Shu vazifani hal qiladigan hamma narsa raqobatchi.',
+    'Mijozning vazifasini hal qiladigan hamma narsa raqobatchi.',
     'Start: tor segment va kutish ro‘yxati, keyin faollashuv va saqlab qolish.',
   ],
 );
