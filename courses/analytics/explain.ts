@@ -75,11 +75,11 @@ export default transposeOverlay({
     {
       ru: [
         'Ложная связь рождается по-разному. Общая причина. Обратная причина: не реклама поднимает спрос, а на растущий спрос дают больше рекламы. Отбор: об ушедших клиентах данных нет, и кажется, что все довольны. И просто случай: сравните сто пар показателей, и несколько будут меняться вместе.',
-        'Лучше всего причину проверяет случайный эксперимент. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
+        'Лучше всего причину проверяет эксперимент со случайными группами. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
       ],
       uz: [
         'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan bu oddiy tasodif: yuz juft ko‘rsatkichni solishtirsangiz, bir nechtasi birga o‘zgaradi.',
-        'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar ham bir xil o‘zgarishi kerak edi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
+        'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy guruhlar bilan tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar ham bir xil o‘zgarishi kerak edi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [
         'A false link can arise in several ways. A common cause. A reversed cause: adverts don’t raise demand, but growing demand gets more adverts. Selection: you have no data on customers who left, so everybody seems happy. And plain chance: compare a hundred pairs of metrics, and a few will move together.',
@@ -88,7 +88,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'INNER JOIN оставляет пары, LEFT JOIN — ещё и всю левую таблицу, FULL JOIN — всё с обеих сторон. Если ключ справа повторяется, строки размножаются: у заказа три товара, и его сумма войдёт в SUM трижды. Проверьте, уникален ли ключ, или сначала сожмите правую таблицу до строки на заказ.',
+        'INNER JOIN оставляет пары, LEFT JOIN — ещё и всю левую таблицу, FULL JOIN — всё с обеих сторон. Если ключ справа повторяется, строки размножаются: у заказа три товара, и его сумма войдёт в SUM трижды. Проверьте, уникален ли ключ, или сначала сожмите правую таблицу до одной строки на каждый заказ.',
         'Условие на правую таблицу в WHERE портит LEFT JOIN: строки с NULL его не проходят, и остаются одни пары. Перенесите такое условие в ON. Тех, кому пары не нашлось, ищут двумя способами: LEFT JOIN с проверкой IS NULL или NOT EXISTS.',
       ],
       uz: [
@@ -107,7 +107,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kogortalarni jadvalga joylash qulay: qator — ro‘yxatdan o‘tilgan oy, ustun — 0-kundan boshlab o‘tgan vaqt, katakda qaytganlar ulushi. Qator bitta kogortaning qiziqishi qanday so‘nishini, diagonal esa bitta oyning o‘zida hammada nima bo‘lganini ko‘rsatadi. Nimani qaytish deb sanashni oldindan hal qiling: kirishnimi, darsnimi yoki xaridnimi?',
-        'Mahsulotga hech kim tegmasa ham, saqlab qolish pasayishi mumkin: reklamadan ko‘proq odam kelgan, bundaylar esa oldin ham kamroq qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 foiz bandiga o‘zgartiradi.',
+        'Mahsulotga hech kim tegmasa ham, saqlab qolish pasayishi mumkin: reklamadan ko‘proq odam kelgan, bundaylar esa oldin ham kamroq qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijaga birdaniga 5 foiz bandi qo‘shadi.',
       ],
       en: [
         'Cohorts fit well into a table: a row is the month of signing up, a column is the time since then, starting from day 0, and a cell is the share that returned. A row shows one cohort cooling down, a diagonal shows what happened to all of them in one calendar month. Decide in advance what counts as returning: a visit, a lesson or a purchase.',
@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'KPI’lar maqsadga qarab tanlanadi. Tepada «Qutb yulduzi» — odamlar ko‘radigan foydani o‘lchaydigan bitta metrika, masalan, haftada o‘tilgan darslar. Ostida jamoa ta’sir qila oladigan va himoya metrikalari turadi. Har birining egasi, formulasi, manbai, yangilanish davri va uchta ogohlantirish darajasi bo‘lsin.',
-        'Faqat maqtanishga yaraydigan metrikalar doim o‘sadi, lekin qaror qabul qilishga yordam bermaydi. Biror son uchun mukofot berila boshlasa, odamlar uni to‘g‘rilab qo‘yishni o‘rganadi: bu Gudxart qonuni. Dashbord qisqa bo‘lsin. Son yoniga o‘tgan davrni, maqsadni va ta’rifga havolani qo‘ying.',
+        'Faqat maqtanishga yaraydigan metrikalar doim o‘sadi, lekin qaror qabul qilishga yordam bermaydi. Biror son uchun mukofot berila boshlasa, odamlar shu sonni sun’iy oshirishni o‘rganadi: bu Gudxart qonuni. Dashbord qisqa bo‘lsin. Son yoniga o‘tgan davrni, maqsadni va ta’rifga havolani qo‘ying.',
       ],
       en: [
         'Derive your KPIs from the goal. At the top is the North Star, a single metric of what people gain, such as lessons finished in a week. Below it come the metrics that a team can move, and the guardrails. Give each an owner, a formula, a source, a refresh rate and three alert levels.',
@@ -173,7 +173,7 @@ export default transposeOverlay({
     {
       ru: [
         'Сумму за последние семь строк даёт рамка `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW`. Если рамку не указать, но написать ORDER BY, берётся RANGE: строки с одинаковой датой считаются вместе, и нарастающий итог прыгает сразу на всю их сумму. Для счёта строка за строкой пишите ROWS.',
-        'На больших таблицах окна дороги: базе приходится сортировать строки. Помогает индекс по столбцам, которые стоят в PARTITION BY и ORDER BY. Если одно окно нужно нескольким функциям, в PostgreSQL его можно назвать один раз: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
+        'На больших таблицах окна работают медленно: базе приходится сортировать строки. Помогает индекс по столбцам, которые стоят в PARTITION BY и ORDER BY. Если одно окно нужно нескольким функциям, в PostgreSQL его можно назвать один раз: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
       ],
       uz: [
         'Oxirgi yetti qator summasini `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW` ramkasi beradi. ORDER BY yozib, ramkani ko‘rsatmasangiz, baza RANGE ni oladi: sanasi bir xil qatorlar birga hisoblanadi va yig‘ilib borayotgan summa birdan sakraydi. Qatorma-qator hisob kerak bo‘lsa, ROWS deb yozing.',
@@ -186,7 +186,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Дерево категорий, цепочку приглашений или подчинённых обходит `WITH RECURSIVE`: запрос берёт верхний уровень и сам добавляет следующий, пока есть что добавлять. PostgreSQL с версии 12 обычно встраивает CTE в основной запрос. Слово `MATERIALIZED` просит сначала посчитать CTE отдельно.',
+        'Дерево категорий, цепочку приглашений или подчинённых собирает `WITH RECURSIVE`: запрос берёт верхний уровень и сам добавляет следующий, пока есть что добавлять. PostgreSQL с версии 12 обычно встраивает CTE в основной запрос. Слово `MATERIALIZED` просит сначала посчитать CTE отдельно.',
         'Подзапрос, который смотрит на строку внешнего запроса, может выполняться заново для каждой строки. На миллионе строк это медленно: замените его на JOIN или оконную функцию. Куда уходит время, покажет `EXPLAIN ANALYZE`. Только помните, что он действительно выполняет запрос.',
       ],
       uz: [

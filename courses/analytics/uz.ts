@@ -274,7 +274,7 @@ Umumiy sabab: ob-havo.`,
   makeLesson(
     'Jadvallarni birlashtiramiz',
     [
-      'Ismlar users jadvalida, xaridlar orders jadvalida turadi. Ularni kalit bog‘laydi. users.id — birlamchi kalit: har bir odamning o‘z raqami. orders.user_id — tashqi kalit: buyurtma kimniki ekanini aytadi. JOIN raqami bir xil qatorlarni ulaydi, shart esa ON so‘zidan keyin yoziladi.',
+      'Ismlar users jadvalida, xaridlar orders jadvalida turadi. Ularni kalit bog‘laydi. users.id — birlamchi kalit: har bir odamning o‘z raqami. orders.user_id — tashqi kalit: buyurtma kimniki ekanini aytadi. Raqami bir xil qatorlarni JOIN ulaydi, shart esa ON so‘zidan keyin yoziladi.',
       'INNER JOIN yoki shunchaki JOIN faqat juftini topgan qatorlarni qoldiradi. LEFT JOIN chap jadvalning hamma qatorini saqlaydi. Buyurtma bo‘lmasa, o‘rnida NULL turadi, ya’ni «qiymat yo‘q». Bu nol ham, bo‘sh matn ham emas. Hali hech narsa olmaganlarni shunday topishadi.',
     ],
     `SELECT name, total
@@ -298,7 +298,7 @@ JOIN orders ON users.id = user_id;`,
         'SELECT name, total FROM users\nJOIN orders\n  ___ users.id = user_id;',
         ['ON', 'BY', 'IN', 'AS'],
         0,
-        'ON dan keyin ulash sharti turadi: ikki jadvaldagi raqam bir xil. BY yolg‘iz yozilmaydi, u GROUP BY va ORDER BY juftligida keladi.',
+        'ON dan keyin ulash sharti turadi: ikki jadvaldagi raqam bir xil. BY yolg‘iz yozilmaydi, boshqa so‘z bilan keladi: masalan, GROUP BY.',
         true,
       ),
       makeMatch(
@@ -322,7 +322,7 @@ JOIN orders ON users.id = user_id;`,
   makeLesson(
     'Kogorta: kim qaytdi?',
     [
-      'Kogorta — bir davrda bir xil ishni qilgan odamlar: masalan, martda ro‘yxatdan o‘tganlarning hammasi. Kogorta keyin ham kuzatiladi: 1, 7 va 30 kundan so‘ng qancha ulushi qaytdi? Bu ulush saqlab qolish (retention) deyiladi: 200 kishi keldi, yettinchi kuni 50 tasi qaytdi, saqlab qolish 25 %.',
+      'Kogorta — bir davrda bir xil ishni qilgan odamlar: masalan, martda ro‘yxatdan o‘tganlarning hammasi. Kogorta keyin ham kuzatiladi: 1, 7 va 30 kundan so‘ng qancha ulushi qaytib keldi? Bu ulush saqlab qolish (retention) deyiladi: 200 kishi keldi, yettinchi kuni 50 tasi qaytdi, saqlab qolish 25 %.',
       'Kogortalarni solishtirish uchun hisob boshlanadigan hodisani tanla, odamlarni uning sanasiga qarab bo‘l, qaytganlarni sanab chiq va ulushlarni yonma-yon qo‘y. Yangilanishdan keyin saqlab qolish oshdimi? Maqtashga shoshilma: balki yangilar boshqa reklamadan kelgandir yoki ta’til boshlangandir.',
     ],
     `1-martda ro‘yxatdan o‘tdi: 200 kishi
@@ -336,7 +336,7 @@ Saqlab qolish: 50 : 200 = 25 %`,
         'Kogortani bir davrdagi bitta hodisa birlashtiradi: bu yerda apreldagi birinchi xarid. Jasur bilan Sardorning orasida atigi uch kun bor, lekin may boshqa kogorta.',
       ),
       makeInput(
-        'Dushanba kuni o‘yinga 120 ta yangi odam keldi. Yettinchi kuni 36 tasi qaytdi. Saqlab qolish ko‘rsatkichi necha foiz?',
+        'Dushanba kuni o‘yinga 120 ta yangi odam keldi. Yettinchi kuni 36 tasi qaytib keldi. Saqlab qolish ko‘rsatkichi necha foiz?',
         ['30'],
         '36 : 120 = 0,3, ya’ni 30 %.',
         'necha foiz',
@@ -357,7 +357,7 @@ Saqlab qolish: 50 : 200 = 25 %`,
         'Hodisa tanlanmasa, odamlarni bo‘lib bo‘lmaydi. Solishtirish uchun esa avval ulushlar kerak.',
       ),
       makeChoice(
-        'O‘yin yangilangach, yangi odamlarni saqlab qolish 20 dan 26 foizga chiqdi. Yangilanish hammaga keldi, lekin faqat reklamadan kelganlar ko‘proq qaytyapti. Avval nimani tekshirish kerak?',
+        'O‘yin yangilangach, yangi odamlarni saqlab qolish 20 dan 26 foizga chiqdi. Yangilanish hammaga keldi, lekin faqat reklamadan kelganlar ko‘proq qaytib kelyapti. Avval nimani tekshirish kerak?',
         ['Reklama o‘zgarmaganmi?', 'Ta’til boshlanmaganmi?', 'Hisoblash usuli o‘zgarmaganmi?', 'O‘yin tezlashmaganmi?'],
         0,
         'Yangi reklama boshqa odamlarni olib kelgan bo‘lishi mumkin, ularga o‘yin ko‘proq yoqadi. Ta’til, yangi hisob yoki tez o‘yin saqlab qolishni hamma yangilarda oshirardi.',
@@ -465,7 +465,7 @@ Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
     makeLesson(
       'Asosiy raqamlar bitta ekranda',
       [
-        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish, pul to‘laganlar ulushi va o‘rtacha seriya (necha kun ketma-ket o‘rganishadi). DAU’ni MAU’ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
+        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdaniga kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish, pul to‘laganlar ulushi va o‘rtacha seriya (necha kun ketma-ket o‘rganishadi). DAU’ni MAU’ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
         'Yolg‘iz raqam hech narsa demaydi: 5200 buyurtma ko‘pmi, ozmi? Yoniga o‘tgan oyni yoki rejani qo‘y. Yoqimli raqam bilan foydalisini ham adashtirma. Jami yuklab olishlar hech qachon kamaymaydi, ilovani hech kim ochmasa ham. Foyda ishda ko‘rinadi: odam nima uchun kelgan bo‘lsa, shuni uddaladimi? O‘qish esa bir kirishda bitmaydi, shuning uchun u yerda bir haftadan keyin kim qaytgani muhim.',
       ],
       `DAU: bir kunda necha kishi kirdi
@@ -582,7 +582,7 @@ print(df[df["points"] > 100])`,
     'A/B testi: tasodifiy guruh, bitta o‘zgarish, to‘liq muddat',
     'Odam eng ko‘p ketadigan qadamni tuzat',
     'Metrika kam bo‘lsin, yonida solishtirish tursin',
-    'pandas ham jadval bilan SQL qiladigan ishni qiladi',
+    'SQL jadval bilan nima qilsa, pandas ham shuni qiladi',
   ],
 );
 
@@ -645,7 +645,7 @@ FROM sales;`,
         makeTrueFalse(
           'Har bir mijozning faqat birinchi xaridi kerak. ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) = 1 shartini to‘g‘ridan to‘g‘ri WHERE ga yozsa bo‘ladi.',
           false,
-          'WHERE ishlayotganda raqamlar hali yo‘q. Avval ichki so‘rovda qatorlarni raqamla, keyin birlarni tanlab ol.',
+          'WHERE ishlayotganda raqamlar hali yo‘q. Avval ichki so‘rovda qatorlarni raqamla, keyin raqami 1 bo‘lganini tanlab ol.',
         ),
         makeChoice(
           'Olimpiadada eng yaxshi to‘rt natija: 90, 80, 80 va 70 ball. 70 ball olganga RANK() nechanchi o‘rinni beradi?',
@@ -722,7 +722,7 @@ WHERE price > (
           [
             'Hamma buyurtmalar jadvalini olish',
             'Har bir mijozning birinchi buyurtma kunini topish',
-            'Birinchi kuni bir xil mijozlarni guruhlash',
+            'Mijozlarni birinchi kuni bo‘yicha guruhlash',
             'Har bir guruhda mijozlarni sanash',
           ],
           'Yangi mijoz — birinchi marta buyurtma bergan odam. Shuning uchun avval birinchi kun topiladi, keyin kunlar bo‘yicha guruhlanadi.',
@@ -764,7 +764,7 @@ WHERE price > (
         makeInput(
           '100 kishidan so‘rashdi, oraliq juda keng chiqdi. Oraliq ikki barobar torayishi uchun odamlar necha barobar ko‘p bo‘lishi kerak?',
           ['4', 'to‘rt', 'to‘rt barobar', 'to‘rt marta'],
-          'Kenglik odamlar sonining ildiziga bog‘liq. Uni 2 ga bo‘lish uchun odamlar soni 2 × 2 = 4 ga ko‘paytiriladi.',
+          'Kenglik odamlar sonining ildiziga bog‘liq. Kenglikni 2 ga bo‘lish uchun odamlar soni 2 × 2 = 4 ga ko‘paytiriladi.',
           'son',
         ),
         makeMatch(
