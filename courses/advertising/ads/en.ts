@@ -49,7 +49,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
         '150 / 25 = 6. The action that counts is the booking, so leave out impressions and clicks.',
       ),
       makeMatch(
-        'A water delivery service spent $100 to find offices. It got 5,000 impressions, 100 clicks and 5 contracts. Match each metric with its value',
+        'A water delivery service spent $100 on ads aimed at offices. It got 5,000 impressions, 100 clicks and 5 contracts. Match each metric with its value',
         [
           ['CTR', '2%'],
           ['CPC', '$1'],
@@ -774,11 +774,11 @@ const truth = makeUnit(
           'A shoe shop is setting up its purchase reports. Who or what does each job?',
           [
             ['Pixel', 'report a purchase from the browser'],
-            ['Conversions API', 'report it to Meta from the server'],
-            ['event_id', 'stop it from being counted twice'],
+            ['Conversions API', 'report a purchase to Meta from the server'],
+            ['event_id', 'stop a purchase from being counted twice'],
             ['SHA-256', 'hide the buyer’s phone number'],
           ],
-          'The first two report, event_id removes the repeat, and SHA-256 protects personal data.',
+          'The pixel and the Conversions API report, event_id removes the repeat, and SHA-256 protects personal data.',
         ),
         makeChoice(
           'Four of a tyre fitter’s ads cost the same. The platform knows only about leads, as nobody reports the payments. Which ad will it show more often?',
@@ -833,7 +833,7 @@ const truth = makeUnit(
           'A tyre fitter has a report on his banners. Match each metric with a line of the report',
           [
             ['Reach', 'the banner was seen by 80,000 drivers'],
-            ['Frequency', 'each of them saw it 3 times on average'],
+            ['Frequency', 'each driver saw the banner 3 times on average'],
             ['CPM', 'a thousand impressions cost 15,000 UZS'],
             ['Brand lift', 'awareness of the garage is 9 points higher among viewers'],
           ],

@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kalit so‘zni keng qilib bersangiz, ma’nosi yaqin so‘rovlar ham mos keladi, aniq qilib bersangiz, deyarli faqat o‘zi. Kengi kutilmagan xaridorlarni topadi-yu, ko‘proq pul yeydi, anig‘i budjetni asraydi, lekin ko‘pchilikni ko‘rmaydi. Aniqlaridan boshlang, yangi kalit so‘z va minus-so‘zlarni so‘rovlar hisobotidan oling. E’lonlarni mavzu va niyatga qarab guruhlang: «divan ta’miri» alohida, «divan sotib olish» alohida.',
-        'Yaxshi e’lon so‘rovni takrorlaydi, foydani aytadi va nima qilishni ko‘rsatadi. Tezkor havolalar, izohlar va manzil qo‘shing: shunda e’lon ko‘proq joy egallaydi. Auksionda faqat stavka emas, sifat ham muhim: kutilayotgan CTR, so‘rovga yaqinlik, sahifa qulayligi. Shuning uchun yaxshi lending o‘sha stavkada ham klikni arzonlashtiradi.',
+        'Yaxshi e’lon so‘rovni takrorlaydi, foydani aytadi va nima qilishni ko‘rsatadi. Tezkor havolalar, qisqa tavsiflar va manzil qo‘shing: shunda e’lon ko‘proq joy egallaydi. Auksionda faqat stavka emas, sifat ham muhim: kutilayotgan CTR, so‘rovga yaqinlik, sahifa qulayligi. Shuning uchun yaxshi lending o‘sha stavkada ham klikni arzonlashtiradi.',
       ],
       en: [
         'A key phrase can match broadly, so that searches with a similar meaning count too, or exactly, almost word for word. Broad matching finds buyers you’d never have thought of and burns more money. Exact matching protects the budget but misses many people. Start with exact phrases and take new ones, and new negatives, from the search terms report. Group ads by topic and intent: “sofa repair” apart from “buy a sofa”.',
@@ -32,7 +32,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Улучшайте страницу по порядку. Сначала смысл: то ли вы обещаете, за чем человек пришёл? Потом доверие: отзывы, работы, контакты, гарантия. И лишь затем мелкие помехи: длина формы, число шагов, скорость. Поля, без которых заявку не обработать, оставьте. Считайте не отправленные формы, а принятые заявки: десять номеров с опечаткой никого не прокормят.',
+        'Улучшайте страницу по порядку. Сначала смысл: обещаете ли вы то, за чем человек пришёл? Потом доверие: отзывы, работы, контакты, гарантия. И лишь затем мелкие помехи: длина формы, число шагов, скорость. Поля, без которых заявку не обработать, оставьте. Считайте не отправленные формы, а принятые заявки: десять номеров с опечаткой никого не прокормят.',
         'Откройте страницу на недорогом телефоне через мобильный интернет. Тяжёлые фото диванов грузятся долго, и человек уходит, не увидев ни одного. Главная кнопка нужна на первом экране, а рядом с ней — ответы на частые вопросы: «Сколько ждать?», «Сборка входит в цену?» Меняйте что-то одно за раз, иначе не узнаете, что помогло.',
       ],
       uz: [
@@ -64,7 +64,7 @@ export default transposeOverlay({
         'ROAS одной кампании ещё не говорит обо всём деле: удачная реклама шкафов может забирать покупателей у собственных столов. Сравните общую выручку с общими расходами на рекламу. Не спешите с выводами: кто-то думает над кухней месяц, а часть обуви вернут через неделю. Раз в месяц сверяйте рекламный кабинет с бухгалтерией или CRM.',
       ],
       uz: [
-        'Reklama nolga chiqadigan ROAS — birning marjaga bo‘lingani. Marja 25 % bo‘lsa, 1 : 0,25 = 4. Marjani halol hisoblang: qaytarilgan mollar, to‘lov komissiyasi, yetkazib berish va mijozlarga yordamdan keyin. Maqsadni shu chegaradan balandroq qo‘ying, axir ijara, ish haqi va tavakkal ham bor. Mijozlar suv buyurtma qiladiganlardek qaytib kelsa, birinchi buyurtmani emas, butun davrdagi foydani sanang.',
+        'Reklama nolga chiqadigan ROAS — birning marjaga bo‘lingani. Marja 25 % bo‘lsa, 1 : 0,25 = 4. Haqiqiy marjani hisoblang: qaytarilgan mollar, to‘lov komissiyasi, yetkazib berish va mijozlarga yordamdan keyin. Maqsadni shu chegaradan balandroq qo‘ying, axir ijara, ish haqi va tavakkal ham bor. Mijozlar suv buyurtma qiladiganlardek qaytib kelsa, birinchi buyurtmani emas, butun davrdagi foydani sanang.',
         'Bitta kampaniyaning ROAS’i butun ish haqida gapirmaydi: omadli shkaf reklamasi xaridorni o‘zingizning stollaringizdan olib qo‘yayotgan bo‘lishi mumkin. Umumiy tushumni reklamaga ketgan umumiy pul bilan solishtiring. Xulosaga shoshilmang: kimdir oshxona mebelini bir oy tanlaydi, poyabzalning bir qismi esa bir haftadan keyin qaytariladi. Oyda bir marta reklama kabinetini buxgalteriya yoki CRM bilan solishtiring.',
       ],
       en: [
@@ -74,7 +74,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Бюджет считают от конца. Нужно 60 заказов, за каждый вы готовы отдать до 7 $ — значит, 420 $. Делите их по работе канала: одни знакомят, другие ловят готовых купить, третьи возвращают ушедших. И помните о потолке: запросов «замена шин» в городе столько, сколько есть. Прогноз делайте в трёх вариантах: осторожный, основной, смелый.',
+        'Бюджет считают от нужного результата. Нужно 60 заказов, за каждый вы готовы отдать до 7 $ — значит, 420 $. Делите деньги по работе каналов: одни знакомят, другие ловят готовых купить, третьи возвращают ушедших. И помните о потолке: запросов «замена шин» в городе столько, сколько есть. Прогноз делайте в трёх вариантах: осторожный, основной, смелый.',
         'У кампании есть этапы: запуск, настройка, рост, итоги. Оставьте запас на пробы и сюрпризы. Заранее запишите, когда деньги уходят в другой канал: «если заявка две недели дороже 10 $, половину забираем». Тогда спорить будут с правилом, а не друг с другом. В конце сравните план с тем, что вышло, и запишите, почему они разошлись.',
       ],
       uz: [
@@ -89,11 +89,11 @@ export default transposeOverlay({
     {
       ru: [
         'Моделей больше: одна даёт тем больше, чем ближе клик к покупке, другая вычисляет доли по вашим данным. Ни одна не говорит правды, каждая лишь делит уже известные клики. А решения по ней настоящие: из-за последнего клика урезают видео и соцсети, из-за первого — рекламу по названию магазина. Какие модели доступны, зависит от системы аналитики.',
-        'Часть пути не видна вовсе: человек увидел рекламу на телефоне, а купил с ноутбука, запретив следить за собой. Пробелы закрывают опытом: отключают канал в части районов или скрывают рекламу от случайной группы. Спросите и самих покупателей, где они впервые увидели товар. Если модель, опыт и ответы покупателей сходятся, выводу можно верить.',
+        'Часть пути не видна вовсе: человек увидел рекламу на телефоне, а купил с ноутбука, запретив следить за собой. Пробелы закрывают экспериментом: отключают канал в части районов или скрывают рекламу от случайной группы. Спросите и самих покупателей, где они впервые увидели товар. Если модель, эксперимент и ответы покупателей сходятся, выводу можно верить.',
       ],
       uz: [
         'Modellar bundan ko‘p: biri xaridga yaqin klikka ko‘proq beradi, boshqasi ulushlarni ma’lumotlaringizdan hisoblaydi. Hech biri haqiqatni aytmaydi, har biri ma’lum kliklarni bo‘ladi, xolos. Lekin modelga qarab olingan qarorlar haqiqiy: oxirgi klik tufayli video va ijtimoiy tarmoqlar, birinchi klik tufayli do‘kon nomi bo‘yicha reklama qisqaradi. Qaysi modellar borligi analitika tizimiga bog‘liq.',
-        'Yo‘lning bir qismi umuman ko‘rinmaydi: odam reklamani telefonda ko‘rdi, kuzatishni taqiqlab, noutbukdan sotib oldi. Bo‘shliqni tajriba to‘ldiradi: kanalni tumanlarning bir qismida o‘chirishadi yoki reklamani tasodifiy guruhga ko‘rsatishmaydi. Xaridorlarning o‘zidan ham so‘rang: mahsulotni birinchi marta qayerda ko‘rishgan? Model, tajriba va xaridorlar javobi bir xil chiqsa, xulosaga ishonsa bo‘ladi.',
+        'Yo‘lning bir qismi umuman ko‘rinmaydi: odam reklamani telefonda ko‘rdi, kuzatishni taqiqlab, noutbukdan sotib oldi. Bo‘shliqni tajriba o‘tkazib to‘ldirishadi: kanalni tumanlarning bir qismida o‘chirishadi yoki reklamani tasodifiy guruhga ko‘rsatishmaydi. Xaridorlarning o‘zidan ham so‘rang: mahsulotni birinchi marta qayerda ko‘rishgan? Model, tajriba va xaridorlar javobi bir xil chiqsa, xulosaga ishonsa bo‘ladi.',
       ],
       en: [
         'There are more models: one gives more to clicks closer to the purchase, another works out the shares from your own data. None of them tells the truth. They only share out the credit among the clicks you know about. The decisions are real, though: with last click, people cut video and social media; with first click, ads for their shop’s name. Which models you can use depends on your analytics.',
@@ -130,7 +130,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Большой канал с пустыми постами хуже маленького, который читают. Сравнивайте просмотры свежих постов, а не подписчиков, и смотрите, растут ли они ровно. Каждое размещение записывайте: время, текст, своя ссылка с метками, CPM, цена подписчика и заявки. Сначала купите один пост, и только если он окупился, просите скидку за пять.',
+        'Большой канал, где посты не открывают, хуже маленького, который читают. Сравнивайте просмотры свежих постов, а не подписчиков, и смотрите, растут ли они ровно. Каждое размещение записывайте: время, текст, своя ссылка с метками, CPM, цена подписчика и заявки. Сначала купите один пост, и только если он окупился, просите скидку за пять.',
         'Лучше всего работает пост, который автор канала написал своими словами: как ему привезли стол, что понравилось, а что нет. Пометьте его как рекламу, если этого требуют закон и правила площадки. Заранее договоритесь о формате, о времени в закрепе, о том, когда пост удалят и кто отвечает за ошибку. Десять «Супер!» подряд под каждым постом выдают накрутку.',
       ],
       uz: [
@@ -144,11 +144,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Начните отчёт с вывода: «Заказов на 12 меньше плана, виновата доставка, меняем её с понедельника». Дальше идут цель и план, результат, причины отклонений, решения и новые пробы. По каждому каналу хватит трёх-четырёх показателей, но рядом нужны план и прошлые недели: одно число без соседей ни о чём не говорит. Подробности уберите в приложение.',
+        'Начните отчёт с вывода: «Заказов на 12 меньше плана, виновата доставка, меняем её с понедельника». Дальше идут цель и план, результат, причины отклонений, решения и новые пробы. По каждому каналу хватит трёх-четырёх показателей, но рядом нужны план и прошлые недели: одно число без соседей ни о чём не говорит. Подробности уберите в конец отчёта.',
         'Пусть данные подтягиваются автоматически, но раз в месяц сверяйте их вручную: соединение может тихо порваться. Запишите, откуда взята каждая цифра и что считается заявкой, иначе два отдела будут спорить об одном числе. Ведите журнал настроек: новое окно атрибуции изменит отчёт сильнее любой рекламы. Если на панель смотрят и ничего не решают, упростите её.',
       ],
       uz: [
-        'Hisobotni xulosadan boshlang: «Buyurtma rejadan 12 ta kam, sababi yetkazib berish, dushanbadan uni o‘zgartiramiz». Keyin maqsad va reja, natija, farqlarning sababi, qarorlar va yangi sinovlar keladi. Har bir kanalga uch-to‘rtta ko‘rsatkich yetadi, lekin yonida reja va o‘tgan haftalar tursin: yolg‘iz son hech narsa demaydi. Tafsilotlarni ilovaga oling.',
+        'Hisobotni xulosadan boshlang: «Buyurtma rejadan 12 ta kam, sababi yetkazib berish, dushanbadan uni o‘zgartiramiz». Keyin maqsad va reja, natija, farqlarning sababi, qarorlar va yangi sinovlar keladi. Har bir kanalga uch-to‘rtta ko‘rsatkich yetadi, lekin yonida reja va o‘tgan haftalar tursin: yolg‘iz son hech narsa demaydi. Tafsilotlarni hisobot oxiriga o‘tkazing.',
         'Ma’lumot o‘zi kelib tursin, lekin oyda bir marta uni qo‘lda tekshiring: ulanish bildirmay uzilib qolishi mumkin. Har bir raqam qayerdan olinganini va nima ariza hisoblanishini yozib qo‘ying, aks holda ikki bo‘lim bitta son ustida tortishadi. Sozlamalar jurnalini yuriting: atributsiya oynasi o‘zgarsa, hisobot har qanday reklamadan kuchliroq o‘zgaradi. Panelga qarab hech kim qaror qilmasa, uni soddalashtiring.',
       ],
       en: [
@@ -177,7 +177,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kanallar ko‘p bo‘lsa, ularning hissasi marketing-miks modeli (MMM) bilan baholanadi: u haftalik xarajat bilan savdo orasidagi bog‘liqlikni izlaydi. Tayyor vositalar hammaga ochiq: Google’da Meridian, Meta’da Robyn. Ularga shaxsiy ma’lumot kerak emas, shuning uchun cookie va reklama identifikatorlari kamaygan sari ahamiyati oshyapti. Xulosalar tajribalar bilan solishtiriladi.',
-        'Platformalar odamlarni tasodifan bo‘lishni o‘zi ham biladi: Meta’da Conversion Lift, Google Ads’da tajribalar bor. Boshlashdan oldin asosiy metrikani, muddatni va pul to‘lashga arziydigan eng kichik o‘sishni yozib qo‘ying.',
+        'Platformalar odamlarni tasodifiy guruhlarga o‘zi ham ajrata oladi: Meta’da Conversion Lift, Google Ads’da tajribalar bor. Boshlashdan oldin asosiy metrikani, muddatni va pul to‘lashga arziydigan eng kichik o‘sishni yozib qo‘ying.',
       ],
       en: [
         'With many channels, you can estimate what each contributes by marketing mix modelling (MMM), which looks for links between weekly spend and sales. Google’s Meridian and Meta’s Robyn are open tools for it. They need no personal data, so they matter more as cookies and ad IDs fade. Check their results against experiments.',
@@ -191,7 +191,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Obunada LTV ketish ulushidan hisoblanadi: bir oylik o‘rtacha to‘lov (ARPU) yalpi marjaga ko‘paytiriladi va oylik ketish ulushiga bo‘linadi. Har oyda mijozlarning 5 foizi ketsa, o‘rtacha mijoz 1 : 0,05 = 20 oy qoladi. Ketish 4 foizgacha tushsa, 25 oy chiqadi.',
-        'Kanallarni LTV’ning CAC’ga nisbati bo‘yicha tartiblash qulay. Ko‘pincha 3 ga va bir yil ichida qoplanishga qarashadi, lekin bu qonun emas, odat. Marja yupqa, hisob bo‘sh bo‘lsa, muddat qisqaroq bo‘lgani ma’qul.',
+        'Kanallarni LTV’ning CAC’ga nisbati bo‘yicha tartiblash qulay. Ko‘pincha 3 ga va bir yil ichida qoplanishga qarashadi, lekin bu qonun emas, odat. Marja kichik, hisobda pul kam bo‘lsa, muddat qisqaroq bo‘lgani ma’qul.',
       ],
       en: [
         'For subscriptions, LTV comes from churn: take the average monthly payment (ARPU), multiply it by the gross margin and divide by the monthly churn. If 5% of customers leave every month, the average one stays for 1 / 0.05 = 20 months. Bring churn down to 4%, and it’s 25.',
@@ -200,7 +200,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Отправка с сервера не отменяет согласия: спросите его так, как требует закон. Телефоны и почту превращайте в хеш SHA-256 до отправки. Чем больше признаков вы передали, тем чаще площадка узнаёт человека. У Meta это показывает оценка Event Match Quality.',
+        'Отправка с сервера не отменяет согласия: получите его так, как требует закон. Телефоны и почту превращайте в хеш SHA-256 до отправки. Чем больше признаков вы передали, тем чаще площадка узнаёт человека. У Meta это показывает оценка Event Match Quality.',
         'Кухню выбирают месяцами, и ждать оплаты площадке слишком долго. Передавайте из CRM каждый шаг отдельным событием: заявка подходит, замер назначен, договор подписан.',
       ],
       uz: [

@@ -49,7 +49,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         '150 : 25 = 6. Bu yerda maqsadli harakat — yozilish, ko‘rsatish va kliklar kerak emas.',
       ),
       makeMatch(
-        'Suv yetkazib berish xizmati ofislarni izlab, 100 $ sarfladi. 5000 ta ko‘rsatish, 100 ta klik va 5 ta shartnoma bo‘ldi. Har bir metrikaning qiymatini top',
+        'Suv yetkazib berish xizmati ofislar uchun reklama berib, 100 $ sarfladi. 5000 ta ko‘rsatish, 100 ta klik va 5 ta shartnoma bo‘ldi. Har bir metrikaning qiymatini top',
         [
           ['CTR', '2 %'],
           ['CPC', '1 $'],
@@ -95,7 +95,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         [
           ['«oshxona mebeli buyurtma narxi»', 'o‘lchamga qarab narx hisoblash'],
           ['«shkaf eshigi tushib ketdi»', 'uyga ta’mir ustasini chaqirish'],
-          ['«oshxona mebelini yig‘ish»', 'qadamma-qadam rasmli qo‘llanma'],
+          ['«oshxona mebeli qanday yig‘iladi»', 'qadamma-qadam rasmli qo‘llanma'],
           ['«yog‘ochmi yoki MDF»', 'materiallar farqi jadvali'],
         ],
         'Biri sotib olmoqchi, biri tuzatmoqchi, biri ustasiz yig‘moqchi, yana biri tanlayapti. Umumiy katalog hech biriga yordam bermasdi.',
@@ -106,7 +106,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     'Reklama ortidagi sahifa',
     [
       'Lendingning bitta maqsadi bor: buyurtma, qo‘ng‘iroq yoki ariza. Sarlavha reklamadagi va’dani takrorlaydi. Undan pastda foyda, dalil (mijoz fikri yoki ish surati), eng katta xavotirga javob va forma turadi. Boshqa sahifalarga havolalar odamni chalg‘itadi, xolos.',
-      'Keyingi qadamga nima kerak bo‘lsa, shuni so‘ra. Qo‘ng‘iroqqa telefon raqami, xatga pochta kerak, ko‘cha nomi kutib turadi. Tugma bosilgach nima bo‘lishini yoz: «15 daqiqada qo‘ng‘iroq qilamiz». Keyin hammasini o‘z telefoningda sinab ko‘r: kompyuterda ko‘rinib turgan tugma u yerda pastga tushib ketgan bo‘lishi mumkin.',
+      'Keyingi qadamga nima kerak bo‘lsa, shuni so‘ra. Qo‘ng‘iroqqa telefon raqami, xatga elektron pochta kerak, ko‘cha nomi hozircha shart emas. Tugma bosilgach nima bo‘lishini yoz: «15 daqiqada qo‘ng‘iroq qilamiz». Keyin hammasini o‘z telefoningda sinab ko‘r: kompyuterda ko‘rinib turgan tugma u yerda pastga tushib ketgan bo‘lishi mumkin.',
     ],
     'Oshxonangizni bepul o‘lchaymiz. Telefoningiz: [________] 15 daqiqada qo‘ng‘iroq qilamiz.',
     [
@@ -117,7 +117,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'U tezlik uchun keldi va ko‘zi shuni qidiradi. Chegirma ham, buloq ham pastroqda tursa bo‘ladi.',
       ),
       makeChoice(
-        'Mebel ustaxonasi va’da beryapti: «Oshxona mebeli katalogini xat qilib yuboramiz». Qo‘ng‘iroq qilmaydi, o‘lcham va manzilni keyin so‘raydi. Formada qaysi maydon kerak?',
+        'Mebel ustaxonasi va’da beryapti: «Oshxona mebeli katalogini elektron xat qilib yuboramiz». Qo‘ng‘iroq qilmaydi, o‘lcham va manzilni keyin so‘raydi. Formada qaysi maydon kerak?',
         ['Pochta', 'Telefon', 'Manzil', 'Oshxona o‘lchami'],
         0,
         'Xat yuborishga elektron pochta yetadi. Har bir ortiqcha maydon kimnidir qaytarib yuboradi.',
@@ -149,14 +149,14 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     'UTM: odam qayerdan keldi',
     [
       'Telefon g‘ilofi Telegramda, qidiruvda va blogerda reklama qilinyapti. Buyurtma qayerdan keldi? Buni havoladagi UTM belgilar aytadi. Platforma utm_source ga, reklama turi (post, storis, banner) utm_medium ga, kampaniya nomi utm_campaign ga yoziladi. Savdoni ular sanamaydi, bu analitika yoki CRM, ya’ni mijozlar hisobi yuritiladigan dasturning ishi.',
-      'Bir narsani doim bir xil yoz. Bir havolada telegram, boshqasida tg bo‘lsa, hisobotda ikkita manba chiqadi. Havolaga hech qachon mijozning ismi yoki telefonini qo‘shma: sahifa manzillari brauzer tarixida va saytlar jurnalida qoladi, u yerda ularni begonalar o‘qishi mumkin.',
+      'Bir narsani doim bir xil yoz. Bir havolada telegram, boshqasida tg bo‘lsa, hisobotda ikkita manba chiqadi. Havolaga hech qachon mijozning ismi yoki telefonini qo‘shma: sahifa manzillari brauzer tarixida va saytlarning tashriflar jurnalida qoladi, u yerda ularni begonalar o‘qishi mumkin.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
     [
       makeInput(
         'Suv yetkazib berish xizmati Telegramda ham, Instagramda ham bir xil reklama berdi. Odam qaysi platformadan kelganini UTM’ning qaysi parametri aytadi? Uni to‘liq, lotin harflarida yoz',
         ['utm_source', 'utm source'],
-        'Bu utm_source, «manba». Reklama turi va kampaniya bir xil, ular bilan platformalarni ajratib bo‘lmaydi.',
+        'Bu utm_source, «manba». Reklama turi ham, kampaniya ham ikkala platformada bir xil, manbani ular aytmaydi.',
       ),
       makeChoice(
         'Poyabzal do‘konining utm_source hisoboti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni har bir xodim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
@@ -260,7 +260,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
           'Tanlangan kanallarda yozilish narxini chamalash',
           'Budjetni shu narxlarga qarab bo‘lish',
         ],
-        'Kanallar maqsadga qarab tanlanadi, narx undan keyin chamalanadi. Narxsiz budjetni tavakkal bo‘lishga to‘g‘ri kelardi.',
+        'Kanallar maqsadga qarab tanlanadi, narx undan keyin chamalanadi. Narxlarni bilmasang, budjetni tavakkaliga bo‘lasan.',
       ),
       makeTrueFalse(
         'Instagram hisobotida g‘ilofga 30 ta buyurtma, qidiruvda 25 ta. Demak, do‘kon reklama orqali 55 ta g‘ilof sotdi.',
@@ -273,7 +273,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     'Savdo kimning hisobiga?',
     [
       'Ona Instagramda sandal reklamasini, keyin Telegramdagi postni bosdi, sandalni esa qidiruv orqali sotib oldi. Savdo kimniki? Uni taqsimlash qoidasi atributsiya modeli deyiladi. Oxirgi klik hammasini qidiruvga, birinchi klik Instagramga beradi, chiziqli model uchalasiga teng bo‘lib beradi. Chekkalarga ko‘proq beradigan model ham bor: birinchi va oxirgi kanal ko‘p, o‘rtadagilar kam oladi.',
-      'Har bir qoida kimgadir yon bosadi. Oxirgi klikda mahsulot bilan tanishtirgan kanallar yutqazadi. Ularni o‘chirsang, bir oydan keyin qidiruvdan ham xaridor kamroq keladi. Bitta qoidani tanla va kanallarni faqat shu bilan solishtir.',
+      'Har bir qoida kimgadir yon bosadi. Oxirgi klikda mahsulot bilan tanishtirgan kanallar yutqazadi. Ularni o‘chirsang, bir oydan keyin qidiruvdan ham xaridor kamroq keladi. Bitta qoidani tanla va kanallarni faqat shunga qarab solishtir.',
     ],
     'Instagram, keyin Telegram, keyin qidiruv va 60 $ lik xarid. Chiziqli model: har biriga 60 : 3 = 20 $',
     [
@@ -360,7 +360,7 @@ const growth = makeUnit(
     makeLesson(
       'Kalit so‘zlar va minus-so‘zlar',
       [
-        'Yandex Direct reklamani Yandex qidiruvida va RSYa saytlarida, Google Ads esa Google qidiruvida va YouTubeda ko‘rsatadi. Qidiruvga «pul to‘lashga tayyorman» degan ma’nosi bor so‘zlarni tanla: xizmat va shahar, «narxi», «buyurtma», «yaqin». «Shina» deb har kim yozishi mumkin, «shinomontaj toshkent» deb esa ustaga bormoqchi bo‘lgan haydovchi qidiradi.',
+        'Yandex Direct reklamani Yandex qidiruvida va hamkor saytlarda (RSYa), Google Ads esa Google qidiruvida va YouTubeda ko‘rsatadi. Qidiruvga «pul to‘lashga tayyorman» degan ma’nosi bor so‘zlarni tanla: xizmat va shahar, «narxi», «buyurtma», «yaqin». «Shina» deb har kim yozishi mumkin, «shinomontaj toshkent» deb esa ustaga bormoqchi bo‘lgan haydovchi qidiradi.',
         'Minus-so‘zlar pul to‘lamaydiganlarni chetda qoldiradi: «vakansiya», «o‘z qo‘li bilan», «tekin». Klik kamayadi, lekin ularning ko‘proq qismi xaridga aylanadi. Telegram Ads kanallarda, Meta Ads Instagram va Facebookda ishlaydi. U yerda hech kim hech narsa qidirmagan, reklama qiziqishga qarab tanlanadi.',
       ],
       `shinomontaj toshkent, shina almashtirish yaqin, balanslash narxi
@@ -389,7 +389,7 @@ const growth = makeUnit(
           'Andaza g‘ilofni uyda tikadiganga kerak, ulgurji xaridorga esa yuzlab dona. Ular bitta g‘ilof olmaydi.',
         ),
         makeInput(
-          'Bolalar poyabzali do‘koni qidiruvga 3 000 000 so‘m ajratdi. Bitta klik 1500 so‘m turadi. Bu pulga nechta klik keladi? Faqat sonni yoz',
+          'Bolalar poyabzali do‘koni qidiruvdagi reklamaga 3 000 000 so‘m ajratdi. Bitta klik 1500 so‘m turadi. Bu pulga nechta klik keladi? Faqat sonni yoz',
           ['2000'],
           '3 000 000 : 1500 = 2000. Ularning nechtasi buyurtma bo‘lishi kalit so‘zlar va sahifaga bog‘liq.',
           'son',
@@ -420,7 +420,7 @@ const growth = makeUnit(
     makeLesson(
       'Telegram kanallarida reklama',
       [
-        'Telegramda ikki yo‘l bor. Telegram Ads qisqa e’lonni ko‘p kanalda o‘zi ko‘rsatadi. Seeding esa kanal egasi bilan kelishib beriladigan pullik post. Kanallarni CPM, ya’ni mingta ko‘rish narxi bilan solishtir: post narxini ko‘rishlarga bo‘l va 1000 ga ko‘paytir.',
+        'Telegramda ikki yo‘l bor. Telegram Ads qisqa e’lonni ko‘p kanalda o‘zi ko‘rsatadi. Seeding esa kanal egasi bilan kelishib beriladigan pullik post. Kanallarni CPM’ga, ya’ni mingta ko‘rish narxiga qarab solishtir: post narxini ko‘rishlarga bo‘l va 1000 ga ko‘paytir.',
         'Pul to‘lashdan oldin kanalni tekshir. Obunachilarni sun’iy ko‘paytirsa bo‘ladi, shuning uchun postni necha kishi ko‘rishiga, izohlar jonliligiga va kanal bir tekis o‘sganiga qara. O‘sish tarixini TGStat kabi xizmatlar ko‘rsatadi. Postdan keyin uning narxini yangi obunachilarga bo‘lsang, bittasi qanchaga tushganini bilasan.',
       ],
       `20 000 ta obunachi, postni 5000 kishi ko‘radi
@@ -429,7 +429,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
 100 kishi qo‘shildi: har biri 250 000 : 100 = 2500 so‘m`,
       [
         makeChoice(
-          'Shinomontaj post uchun kanal tanlayapti, to‘rttalasining o‘quvchilari ham unga mos. CPM qayerda eng baland?',
+          'Shinomontaj post uchun kanal tanlayapti, to‘rttalasining obunachilari ham unga mos. CPM qayerda eng baland?',
           [
             '«Mahallam»: 200 000 so‘m, 4000 ta ko‘rish',
             '«Kun chegirmasi»: 300 000 so‘m, 10 000 ta ko‘rish',
@@ -459,7 +459,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
             '50 000 ta obunachi, 5000 ta ko‘rish',
           ],
           [0, 1, 2],
-          'Har beshinchi — bu 20 %. Eng katta kanalda postni har o‘ninchi odam ko‘radi, qolganlari sun’iy bo‘lishi mumkin.',
+          'Har beshinchi — bu 20 %. Eng katta kanalda postni har o‘ninchi odam ko‘radi, qolgan obunachilar sun’iy bo‘lishi mumkin.',
         ),
         makeInput(
           'Suv yetkazib berish xizmati 480 000 so‘mga post oldi. Uni 12 000 kishi ko‘rdi, 160 kishi xizmat kanaliga obuna bo‘ldi. Bitta obunachi necha so‘mga tushdi? Faqat sonni yoz',
@@ -499,7 +499,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
           'son',
         ),
         makeTrueFalse(
-          'G‘ilofga Instagramdan kelgan ariza 20 000 so‘m turadi, 10 kishidan 1 tasi sotib oladi. Qidiruvdan kelgani 50 000 so‘m, 2 kishidan 1 tasi oladi. Qidiruvdan kelgan xaridor arzonga tushadi.',
+          'G‘ilofga Instagramdan kelgan ariza 20 000 so‘m turadi, 10 kishidan 1 tasi sotib oladi. Qidiruvdan kelgani 50 000 so‘m, 2 kishidan 1 tasi oladi. Qidiruvdan kelgan xaridor arzonroqqa tushadi.',
           true,
           'Instagramda bitta xaridorga 10 ta ariza kerak, bu 200 000 so‘m. Qidiruvda ikkitasi yetadi, bu 100 000.',
         ),
@@ -520,7 +520,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
           'Endi nima qilishni yozish',
         ]),
         makeChoice(
-          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, arizalardan ham bir xil savdo chiqadi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 ga tushdi. Xulosa qanday?',
+          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, ikkalasida ham arizalarning bir xil ulushi xaridga aylanadi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 gacha tushdi. Xulosa qanday?',
           [
             'Telegram pulining bir qismi qidiruvga o‘tadi',
             'Qidiruv pulining bir qismi Telegramga o‘tadi',
@@ -690,17 +690,17 @@ const truth = makeUnit(
           'Suvni qayta-qayta buyurtma qilishadi. Avval bu odamlar bir necha oyda qancha pul keltirishini ko‘r, keyin qaror qil.',
         ),
         makeChoice(
-          'Bolalar poyabzali do‘koni mart kogortasini kuzatyapti. 3-oy oxirigacha reklama pulining 55 foizi, 6-oy oxirigacha 85 foizi, 9-oy oxirigacha 120 foizi qaytdi. Reklama qachon o‘zini qopladi?',
-          ['6-oy bilan 9-oy orasida', '3-oy bilan 6-oy orasida', '3-oy tugagunicha', '9-oydan keyin'],
+          'Bolalar poyabzali do‘koni mart kogortasini kuzatyapti. Reklama pulining 3 oyda 55 foizi, 6 oyda 85 foizi, 9 oyda 120 foizi qaytdi. Reklama qachon o‘zini qopladi?',
+          ['6 oy bilan 9 oy orasida', '3 oy bilan 6 oy orasida', '3 oy to‘lmasdan', '9 oydan keyin'],
           0,
-          'Qoplash degani 100 % qaytishi. 6-oy oxirida hali yetmagan, 9-oy oxirida esa 120 % bo‘lgan.',
+          'Qoplash degani 100 % qaytishi. 6 oyda hali yetmagan, 9 oyda esa 120 % bo‘lgan.',
         ),
         makeMatch(
           'Suv yetkazib berish xizmati yangi mijozlarini o‘rganyapti. Har bir atamaga jadvaldagi yozuvni top',
           [
             ['Kogorta', 'birinchi buyurtmasini may oyida berganlar'],
             ['CAC', 'bitta yangi mijozga reklama pulidan 70 000 so‘m ketdi'],
-            ['Payback', '5-oyda mijoz reklama xarajatini qaytardi'],
+            ['Payback', 'mijoz reklama xarajatini 5 oyda qaytardi'],
             ['Yalpi foyda', 'bir oylik buyurtmalardan 14 000 so‘m qoldi'],
           ],
           '70 000 : 14 000 = 5 oy. Foyda bilan CAC’dan qoplash muddati shunday chiqadi.',
@@ -732,7 +732,7 @@ const truth = makeUnit(
     makeLesson(
       'Piksel ko‘rmagan savdolar',
       [
-        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun o‘tgan to‘lov haqida server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id Meta’ga bu ikkita emas, bitta xarid ekanini bildiradi.',
+        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun to‘lov o‘tgach, bu haqda server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id Meta’ga bu ikkita emas, bitta xarid ekanini bildiradi.',
         'Qo‘ng‘iroq qilib buyurilgan stolni sayt umuman ko‘rmaydi. U haqda CRM xabar beradi va klik raqamini (Google’da gclid, Meta’da fbclid) yoki mijoz telefonining SHA-256 xeshini qo‘shadi: telefon raqamining o‘zi yuborilmaydi. Shunda platforma qaysi reklama sotayotganini biladi va ariza qoldirishni yaxshi ko‘radiganlarni emas, xaridorlarni izlaydi.',
       ],
       undefined,
@@ -778,7 +778,7 @@ const truth = makeUnit(
             ['event_id', 'xaridni ikki marta sanashga yo‘l qo‘ymaydi'],
             ['SHA-256', 'xaridorning telefon raqamini yashiradi'],
           ],
-          'Dastlabki ikkitasi xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
+          'Piksel va Conversions API xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
         ),
         makeChoice(
           'Shinomontajning to‘rtta reklamasi bir xil pul turdi. Platforma faqat arizalarni biladi, to‘lovlar haqida unga hech kim aytmaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
@@ -789,7 +789,7 @@ const truth = makeUnit(
             '«Tunda»: 20 ta ariza, 6 ta to‘lov',
           ],
           0,
-          'U ariza ko‘p joyni izlaydi. Eng yaxshi sotadigani «Yoningizda», lekin platforma buni CRM to‘lovlarni yuborsagina biladi.',
+          'U ariza ko‘p joyni izlaydi. Eng yaxshi sotadigani «Yoningizda», lekin platforma buni CRM to‘lovlar haqida xabar bersagina biladi.',
         ),
         makeChoice(
           'Bir kunda 100 ta g‘ilof puli to‘landi. Server hammasi haqida, piksel 70 tasi haqida xabar berdi. Bitta xarid haqidagi ikki xabarda event_id bir xil. Platforma nechta xarid sanaydi?',
@@ -838,7 +838,7 @@ const truth = makeUnit(
           'Shinomontaj bannerlari haqida hisobot oldi. Har bir metrikaga hisobot qatorini top',
           [
             ['Qamrov', 'bannerni 80 000 haydovchi ko‘rdi'],
-            ['Chastota', 'har biri uni o‘rtacha 3 marta ko‘rdi'],
+            ['Chastota', 'har bir haydovchi bannerni o‘rtacha 3 marta ko‘rdi'],
             ['CPM', 'mingta ko‘rsatish 15 000 so‘m turdi'],
             ['Brand lift', 'ko‘rganlar orasida ustaxonani bilish 9 band yuqori'],
           ],
@@ -860,7 +860,7 @@ const truth = makeUnit(
           [
             'Poyabzal do‘koniga: yaqinda butun shahar maktabga chiqadi',
             'Ustaxonaga: u hech kim bilmaydigan karavot o‘ylab topdi',
-            'Suv xizmatiga: qidiruvda ko‘rishadi, lekin nomini tanishmaydi',
+            'Suv xizmatiga: qidiruvda chiqadi, lekin nomi notanish',
             'Shinomontajga: bugunoq yana beshta mashina kerak',
           ],
           [0, 1, 2],
