@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Komponent uchun sakkizta holatli jadval tuzing: default, hover, focus, pressed, disabled, loading, success, error. Bo‘sh kataklar nima esdan chiqqanini darrov ko‘rsatadi. Sensorli ekranda kursor yo‘q, shuning uchun muhim narsani faqat hover ostida qoldirmang. Bosilmaydigan tugmaga esa izoh yozing.',
-        'Ma’lumotning ham holatlari bor: bo‘sh, yuklanyapti, faqat bir qismi keldi, xato, tarmoq yo‘q. Yuklanish paytida bo‘lajak matnlar o‘rnidagi kulrang chiziqlar yordam beradi. Laykni serverni kutmay ko‘rsatsa bo‘ladi, lekin server rad etsa, uni qanday qaytarish va nima deyishni oldindan hal qiling.',
+        'Ma’lumotning ham holatlari bor: bo‘sh, yuklanyapti, faqat bir qismi keldi, xato, tarmoq yo‘q. Yuklanish paytida bo‘lajak matnlar o‘rnidagi kulrang chiziqlar yordam beradi. Laykni serverni kutmay ko‘rsatsa bo‘ladi, lekin server rad etsa, laykni qanday olib tashlash va nima deyishni oldindan hal qiling.',
       ],
       en: [
         'Draw up a table of eight states for a component: default, hover, focus, pressed, disabled, loading, success and error. The empty cells show at once what was forgotten. Touch screens have no mouse pointer, so don’t keep anything important under hover alone. And explain a disabled button in words.',
@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'WCAG to‘rtta tamoyilga tayanadi: mazmunni idrok etsa bo‘ladi, interfeysni boshqarsa bo‘ladi, u tushunarli va har xil dasturlar bilan ishonchli ishlaydi. Amalda bu ko‘rinib turgan fokus, maydonlarning mantiqiy tartibi, yozuvlar, to‘g‘ri rol va nomlar, klaviatura bilan ishlash. AA darajasida bosish joyi kamida 24 × 24 px, kattarog‘i yaxshiroq.',
-        'Tizim sozlamalarini hurmat qiling: kamroq harakat, yirik matn, qorong‘i mavzu. Sahifani kattalashtirishni hech qachon taqiqlamang. Chiqarishdan oldin esa ekranni o‘qib beradigan dasturni yoqing, ko‘zingizni yuming va asosiy yo‘lni oxirigacha bosib o‘ting. Yigirma daqiqa uzun qoidalar ro‘yxatidan ko‘proq narsa aytadi.',
+        'Tizim sozlamalarini hurmat qiling: kamroq harakat, yirik matn, qorong‘i mavzu. Sahifani kattalashtirishni hech qachon taqiqlamang. Chiqarishdan oldin esa ekranni o‘qib beradigan dasturni yoqing, ko‘zingizni yuming va asosiy yo‘lni oxirigacha bosib o‘ting. Shunday yigirma daqiqa qoidalarning uzun ro‘yxatidan ko‘proq narsa aytadi.',
       ],
       en: [
         'WCAG rests on four principles: content must be perceivable, operable, understandable and robust. In practice that means a visible focus and a sensible order of fields, labels, correct roles and names, and everything working from the keyboard. At level AA, a touch target is at least 24 × 24 px, and bigger is better.',
@@ -75,11 +75,11 @@ export default transposeOverlay({
     {
       ru: [
         'Готовьте проверку как эксперимент: цель, три–пять заданий, заранее записанный критерий успеха и сценарий для ведущего. Пример задания: «Вы хотите научиться защищать телефон. Найдите подходящий курс и начните его». Пять участников — не закон, а удобное начало. Для разных групп людей набирайте своих пятерых.',
-        'Просите думать вслух, но не помогайте. Потом оцените каждую находку: насколько сильно мешает и у скольких встретилась. Команде покажите короткие отрывки записи (с согласия участников): минута чужих мучений убеждает лучше отчёта. После правок повторите те же задания, иначе сравнивать будет нечего.',
+        'Просите думать вслух, но не помогайте. Потом оцените каждую находку: насколько сильно мешает и у скольких встретилась. Команде покажите короткие отрывки видео (с согласия участников): минута чужих мучений убеждает лучше отчёта. После правок повторите те же задания, иначе сравнивать будет нечего.',
       ],
       uz: [
         'Sinovni tajriba kabi tayyorlang: maqsad, uch–beshta topshiriq, oldindan yozib qo‘yilgan muvaffaqiyat belgisi va boshlovchi uchun ssenariy. Topshiriqqa misol: «Telefoningizni himoya qilishni o‘rganmoqchisiz. Mos kursni toping va boshlang». Besh ishtirokchi qonun emas, qulay boshlanish. Har xil guruhlarga alohida beshtadan odam toping.',
-        'Ovoz chiqarib o‘ylashni so‘rang, lekin yordam bermang. Keyin har bir topilmani baholang: qanchalik xalaqit beradi va nechta odamda uchradi. Jamoaga yozuvdan qisqa parchalarni ko‘rsating (ishtirokchilar roziligi bilan): birovning bir daqiqalik qiynalishi hisobotdan kuchliroq ta’sir qiladi. Tuzatgandan keyin o‘sha topshiriqlarni takrorlang, bo‘lmasa solishtiradigan narsa qolmaydi.',
+        'Ovoz chiqarib o‘ylashni so‘rang, lekin yordam bermang. Keyin har bir topilmani baholang: qanchalik xalaqit beradi va nechta odamda uchradi. Jamoaga videodan qisqa parchalarni ko‘rsating (ishtirokchilar roziligi bilan): birovning bir daqiqalik qiynalishi hisobotdan kuchliroq ta’sir qiladi. Tuzatgandan keyin o‘sha topshiriqlarni takrorlang, bo‘lmasa solishtiradigan narsa qolmaydi.',
       ],
       en: [
         'Plan a test like an experiment: a goal, three to five tasks, success defined beforehand and a script for whoever runs it. A task might be “You want to learn how to protect your phone. Find a suitable course and start it.” Five participants are a handy start, not a law. If your groups of users differ, find five for each.',
@@ -102,7 +102,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Токены удобно делить на базовые и смысловые. Базовый хранит цвет: gold-500. Смысловой говорит, зачем он: фон главной кнопки → gold-500. Компоненты берут только смысловые. Тогда тёмная тема или новый бренд меняют стрелки, а не сами кнопки.',
+        'Токены удобно делить на базовые и смысловые. Базовый хранит цвет: gold-500. Смысловой говорит, зачем он: фон главной кнопки → gold-500. Компоненты берут только смысловые. Тогда тёмная тема или новый бренд меняют то, куда ведёт стрелка, а не сами кнопки.',
         'Системе нужен хозяин и порядок изменений: кто предлагает, кто решает, в какой версии исчезнет старый компонент. Начинайте с того, что повторяется чаще всего, обычно с кнопок и полей. Пользу видно по двум числам: какая доля экранов собрана из общих компонентов и сколько времени занимает новый экран.',
       ],
       uz: [
@@ -110,7 +110,7 @@ export default transposeOverlay({
         'Tizimning egasi va o‘zgartirish tartibi bo‘lishi kerak: kim taklif qiladi, kim hal qiladi, eski komponent qaysi versiyada yo‘qoladi. Eng ko‘p takrorlanadigan narsadan boshlang, odatda bu tugma va maydonlar. Foydasi ikki sonda ko‘rinadi: ekranlarning qancha ulushi umumiy komponentlardan yig‘ilgan va yangi ekranga qancha vaqt ketadi.',
       ],
       en: [
-        'It pays to split tokens into base and semantic ones. A base token holds a colour: gold-500. A semantic one says what it’s for: main button background → gold-500. Components only use the semantic ones. Then a dark theme or a new brand changes the arrows, not the buttons.',
+        'It pays to split tokens into base and semantic ones. A base token holds a colour: gold-500. A semantic one says what it’s for: main button background → gold-500. Components only use the semantic ones. Then a dark theme or a new brand changes where the arrow points, not the buttons.',
         'A system needs an owner and a way of changing: who suggests, who decides, and in which version an old component goes. Start with what’s repeated most, usually buttons and fields. Two numbers show whether it works: the share of screens built from common components, and how long a new screen takes.',
       ],
     },
@@ -148,7 +148,7 @@ export default transposeOverlay({
         'Некоторые не различают красный и зелёный, поэтому проверьте экран в оттенках серого: если цвета для «оплачено» и «отказано» стали одинаковыми, добавьте слово или значок. Тёмная тема — не перевёрнутая светлая. Фон делают не чёрным, а очень тёмным, ближние поверхности чуть светлее, а цвета подбирают и проверяют заново.',
       ],
       uz: [
-        'Kontrast ikki rangning nisbiy yorqinligidan hisoblanadi, tusning bunga aloqasi yo‘q: yorqin qizil bilan yashil yorqinlik bo‘yicha deyarli farq qilmasligi mumkin. AA darajasida oddiy matnga 4,5:1, yirik matn, belgilar va maydon ramkalariga 3:1 kerak. Shu ilovada oq fondagi tilla rang matn tugmalardan to‘qroq: #85570A bilan #FFFFFF orasida 6,2:1 bor.',
+        'Kontrast ikki rangning nisbiy yorqinligidan hisoblanadi, tusning bunga aloqasi yo‘q: yorqin qizil bilan yashil yorqinlik bo‘yicha deyarli farq qilmasligi mumkin. AA darajasida oddiy matnga 4,5:1, yirik matn, belgilar va maydon ramkalariga 3:1 kerak. Shu ilovada oq fondagi tilla rang harflar tugmalardan to‘qroq: #85570A bilan #FFFFFF orasida 6,2:1 bor.',
         'Ba’zi odamlar qizil bilan yashilni farqlamaydi, shuning uchun ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» rangi bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
       ],
       en: [
@@ -200,7 +200,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Карточка может смотреть не на экран, а на место, которое ей досталось: для этого есть `@container`. Размер шрифта плавно меняет `clamp()`: строчка `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` задаёт самый маленький размер, рост и самый большой. А `env(safe-area-inset-*)` отодвинет кнопки от выреза и полоски жестов.',
+        'Карточка может смотреть не на экран, а на место, которое ей досталось: для этого есть `@container`. Размер шрифта плавно меняет `clamp()`: строчка `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` задаёт самый маленький размер, скорость роста и самый большой. А `env(safe-area-inset-*)` отодвинет кнопки от выреза и полоски жестов.',
         'Окно браузера на компьютере не покажет всего. Возьмите настоящий недорогой телефон: на нём видно, как тормозит список, как клавиатура закрывает поле и как блестит экран на улице. Двух-трёх разных устройств хватит, если одно из них старое.',
       ],
       uz: [
@@ -215,11 +215,11 @@ export default transposeOverlay({
     {
       ru: [
         'Без ведущего люди проходят задания сами, дома: ответов больше, но переспросить нельзя. При большом числе посетителей две версии сравнивает A/B-тест. Карты нажатий и записи визитов покажут, где люди застревают, но не скажут почему. Перед записью спросите согласие и скройте личные данные.',
-        'Опросы дополняют картину. NPS спрашивает, посоветуют ли продукт друзьям, CES — легко ли было справиться с делом. Проблему в отчёте описывайте так: что случилось, насколько это мешает, у скольких людей, и рядом отрывок записи или снимок экрана. Тогда команда спорит о решении, а не о том, есть ли проблема.',
+        'Опросы дополняют картину. NPS спрашивает, посоветуют ли продукт друзьям, CES — легко ли было справиться с делом. Проблему в отчёте описывайте так: что случилось, насколько это мешает, у скольких людей, и рядом отрывок видео или снимок экрана. Тогда команда спорит о решении, а не о том, есть ли проблема.',
       ],
       uz: [
-        'Boshlovchisiz sinovda odamlar topshiriqni uyida o‘zi bajaradi: javob ko‘proq, lekin qayta so‘rab bo‘lmaydi. Mehmon ko‘p bo‘lsa, ikki versiyani A/B testi solishtiradi. Bosishlar xaritasi va tashriflar yozuvi odam qayerda to‘xtab qolishini ko‘rsatadi, nega ekanini aytmaydi. Yozishdan oldin rozilik so‘rang va shaxsiy ma’lumotlarni yashiring.',
-        'So‘rovnomalar manzarani to‘ldiradi. NPS odam mahsulotni do‘stlariga tavsiya qiladimi, deb so‘raydi, CES esa ishni bitirish osonmidi, deb. Hisobotda muammoni shunday yozing: nima bo‘ldi, qanchalik xalaqit beradi, nechta odamda uchradi, yoniga yozuv parchasi yoki ekran surati. Shunda jamoa muammo bormi-yo‘qmi deb emas, yechimi haqida bahslashadi.',
+        'Boshlovchisiz sinovda odamlar topshiriqni uyida o‘zi bajaradi: javob ko‘proq, lekin qayta so‘rab bo‘lmaydi. Mehmon ko‘p bo‘lsa, ikki versiyani A/B testi solishtiradi. Bosishlar xaritasi va tashriflar yozuvi odam qayerda to‘xtab qolishini ko‘rsatadi, nega ekanini aytmaydi. Yozib olishdan oldin rozilik so‘rang va shaxsiy ma’lumotlarni yashiring.',
+        'So‘rovnomalar manzarani to‘ldiradi. NPS odam mahsulotni do‘stlariga tavsiya qiladimi, deb so‘raydi, CES esa ishni bitirish osonmidi, deb. Hisobotda muammoni shunday yozing: nima bo‘ldi, qanchalik xalaqit beradi, nechta odamda uchradi, yoniga video parchasi yoki ekran surati. Shunda jamoa muammo bormi-yo‘qmi deb emas, yechimi haqida bahslashadi.',
       ],
       en: [
         'In an unmoderated test, people do the tasks alone at home. You get more answers but can’t ask any follow-up questions. With plenty of visitors, an A/B test can compare two versions. Click maps and recordings of visits show where people get stuck, though not why. Ask for consent before you record, and hide personal data.',

@@ -18,7 +18,7 @@ const basics = makeUnit('Interfeys asoslari', [
     'Chiroyli degani qulay degani emas',
     [
       'Lolaning tishi og‘riyapti. Klinika ilovasi chiroyli, lekin bo‘sh vaqtni ko‘rish uchun avval ro‘yxatdan o‘tish kerak. Lola ilovadan chiqib ketadi. Tugma, rang va shriftlar — bu interfeys, ya’ni UI. Tish og‘rig‘idan shifokorga yozilgungacha bo‘lgan butun yo‘l esa foydalanuvchi tajribasi, ya’ni UX.',
-      'Shuning uchun dizayn odamdan boshlanadi: u kim, hozir qayerda, unga nima kerak? Lola avtobusda, telefonni bir qo‘lda ushlab turibdi. Demak, uzun anketa unga to‘g‘ri kelmaydi. Tayyor ekranlarni odamlarga ko‘rsat. Chizgan odam bunga baho berolmaydi: u hamma narsaning joyini yoddan biladi.',
+      'Shuning uchun dizayn odamdan boshlanadi: u kim, hozir qayerda, unga nima kerak? Lola avtobusda, telefonni bir qo‘lda ushlab turibdi. Demak, uzun anketa unga to‘g‘ri kelmaydi. Tayyor ekranlarni odamlarga ko‘rsat. Chizgan odam o‘z ishiga baho berolmaydi: u hamma narsaning joyini yoddan biladi.',
     ],
     'Kim: Lola. Qayerda: avtobusda. Nima kerak: shanbaga shifokor.',
     [
@@ -26,7 +26,7 @@ const basics = makeUnit('Interfeys asoslari', [
         'Klinika ilovasidan to‘rt kishi shikoyat qildi. Tugma rangi o‘zgarsa, qaysi biriga yordam beradi?',
         ['«Qayerda yozilishni ko‘rmayapman»', '«Tugmaga barmog‘im yetmayapti»', '«Nuqul yonidagisini bosib qo‘yaman»', '«Tugmadagi so‘zni tushunmadim»'],
         0,
-        'Rang ekranda bor narsani ko‘zga tashlaydi. Qolganlarga rang emas, tugmaning joyi, atrofining torligi yoki undagi so‘z xalaqit beryapti.',
+        'Rang ekranda bor narsani ajratib ko‘rsatadi. Qolganlarga rang emas, tugmaning joyi, atrofining torligi yoki undagi so‘z xalaqit beryapti.',
       ),
       makeChoice(
         'Aziza samokat ijarasi uchun ilova chizyapti. Xaritani telefonning o‘zida saqlash kerakligini qaysi yozuv aytadi?',
@@ -52,7 +52,7 @@ const basics = makeUnit('Interfeys asoslari', [
           ['«Buyurtmam ketdimi o‘zi?»', 'tasdiq xabarini ko‘rsatish'],
           ['«Adashdim! Endi-chi?»', 'bekor qilish tugmasini qo‘shish'],
         ],
-        'Faqat birinchi shikoyat ko‘rinish haqida. Qolgan uchtasi odam bosib o‘tadigan yo‘l haqida.',
+        'Faqat xira narx ko‘rinishga tegishli. Qolgan uchta shikoyat odam bosib o‘tadigan yo‘l haqida.',
       ),
     ],
   ),
@@ -136,7 +136,7 @@ const basics = makeUnit('Interfeys asoslari', [
     'Tugma javob beradi',
     [
       'Tugmaning bitta rasmi yetmaydi. U oddiy (default), kursor ostida (hover), Tab bilan tanlangan (focus), bosib bo‘lmaydigan (disabled) va javob kutayotgan (loading) holatda bo‘ladi. Keyin u natijani yoki xatoni aytadi. Bosganda hech narsa o‘zgarmasa, odam barmog‘im tegmadi, deb o‘ylaydi.',
-      'Fokus ramkasini yashirma: usiz klaviatura bilan ishlaydigan odam qayerda turganini bilmaydi. Tugma bosilishi bilan yuklanishni ko‘rsat va ikkinchi bosishni qabul qilma, bo‘lmasa ikkita buyurtma ketadi. Tugma ishlamay turgan bo‘lsa, yoniga nima yetishmayotganini yoz.',
+      'Fokus ramkasini yashirma: usiz klaviatura bilan ishlaydigan odam qayerda turganini bilmaydi. Tugma bosilishi bilan yuklanishni ko‘rsat va ikkinchi bosishni qabul qilma, bo‘lmasa ikkita buyurtma ketadi. Tugmani hali bosib bo‘lmasa, yoniga nima yetishmayotganini yoz.',
     ],
     'hover → focus → loading → success',
     [
@@ -230,7 +230,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
     '«Kiberxavfsizlik» kursini top va birinchi darsini boshla',
     [
       makeChoice(
-        'Odamlar dorixona ilovasida yetkazib berishni eplaydimi, bilmoqchisan. Ularga qaysi topshiriqni berasan?',
+        'Odamlar dorixona ilovasida yetkazib berishdan foydalana oladimi, bilmoqchisan. Ularga qaysi topshiriqni berasan?',
         ['Uyga yo‘tal siropi buyurtma qil', '«Yetkazish»ni bosib, manzilni yoz', 'Dorixona qachon yopilishini aniqla', 'Eng arzon C vitaminini topib ber'],
         0,
         'Bunday ish bilan odam yetkazib berishgacha o‘zi boradi yoki yo‘lda to‘xtab qoladi. «Yetkazish»ni bos, desang, yo‘lni ko‘rsatib qo‘ygan bo‘lasan.',
@@ -284,7 +284,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Barmoq rasmga emas, bosiladigan joyga tegadi. Shuning uchun belgi kichik qolsa ham bo‘ladi.',
       ),
       makeChoice(
-        'Anketada yozuvdan o‘z maydonigacha 16 px, maydondan keyingi yozuvgacha ham 16. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Maydondan keyingi yozuvgacha qancha joy qoldirasan?',
+        'Anketada yozuvdan o‘z maydonigacha 16 px, maydondan keyingi yozuvgacha ham 16. Odamlar «Shahar» maydoniga ismini yozib qo‘yyapti. Maydondan keyingi yozuvgacha qancha joy qoldirasan?',
         ['32 px', '16 px', '8 px', '4 px'],
         0,
         'Yozuv nimaga yaqin bo‘lsa, o‘shaniki bo‘lib ko‘rinadi. 8 yoki 4 px bo‘lsa, maydonga begona yozuv yopishardi, 16 bo‘lsa, taxmin qilishga to‘g‘ri keladi.',
@@ -297,7 +297,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
           ['8 px', 'oraliqlarning odatiy qadami'],
           ['4 px', 'belgi bilan son orasi'],
         ],
-        'Birinchi ikki o‘lcham barmoqqa, qolganlari ko‘zga mo‘ljallangan.',
+        '48 dp va 44 pt barmoqqa, 8 va 4 px esa ko‘zga mo‘ljallangan.',
       ),
       makeInput(
         'Ekran kengligi 360 px, ikki chetida 16 px dan joy bor. Bir qatorda 2 ta teng karta, orasi 8 px. Bitta karta kengligi qancha? Faqat sonni yoz',
@@ -443,7 +443,7 @@ Ekranga nima chiqadi?
           'Vayrfreym joyni, maket ko‘rinishni, prototip esa yo‘lni ko‘rsatadi.',
         ),
         makeTrueFalse(
-          'Figma’dagi 40 ta ekranda bitta komponentning nusxalari turibdi. Asosiy tugmaning burchagi yumaloqlandi. Nusxalarniki ham yumaloqlanadi.',
+          'Figma’dagi 40 ta ekranda bitta komponentning nusxalari turibdi. Asosiy komponentning burchagi yumaloqlandi. Nusxalarniki ham yumaloqlanadi.',
           true,
           'Nusxalar asosiy komponentni takrorlaydi. Aks holda 40 ta ekranning hammasini ochib chiqish kerak bo‘lardi.',
         ),
@@ -681,7 +681,7 @@ const everyday = makeUnit(
           'Uzoq kutishga to‘g‘ri keladi, chiziq esa qancha qolganini aytib turadi. Doiracha bilan yozuv boshida ham, oxirida ham bir xil ko‘rinadi.',
         ),
         makeTrueFalse(
-          'Kafe menyusi chiroyini hamma ko‘rsin deb ikki soniya ochiladi. Uni kun bo‘yi ochadigan ofitsiantga shunisi qulay.',
+          'Kafe menyusi chiroyini hamma ko‘rsin deb ikki soniyada ochiladi. Uni kun bo‘yi ochadigan ofitsiantga shunisi qulay.',
           false,
           'Kechgacha bu soniyalardan daqiqalar yig‘iladi. Menyuga 150–300 ms yetadi.',
         ),
@@ -792,7 +792,7 @@ article { max-width: 70ch; }`,
             ['Tugmaga barmoq yetmayapti', 'uni pastga tushirish'],
             ['Kartalar siqilib, ingichka bo‘ldi', 'bitta ustunni olib tashlash'],
           ],
-          'Birinchi va uchinchi muammo telefonda, ikkinchisi monitorda, to‘rtinchisi esa ko‘pincha planshetda uchraydi.',
+          'Barmoq telefonda qiynaladi, uzun qatorlar monitorda, siqilgan kartalar esa ko‘pincha planshetda uchraydi.',
         ),
         makeGap(
           'Bu uslublar 900 px va undan keng ekranlarga kerak',
@@ -808,7 +808,7 @@ article { max-width: 70ch; }`,
     makeLesson(
       '«Yoqdi» o‘rniga raqamlar',
       [
-        'Odamga haqiqiy ish ber va ovoz chiqarib o‘ylashini so‘ra: «Narxini qidiryapman… qiziq, hech qayerda yo‘q». Ko‘p uchraydigan qiyinchiliklarni ko‘rish uchun odatda bir safarga besh kishi yetadi. Ularni tuzatib, keyingi beshtasini chaqir. Avval ishni bitirishga qo‘ymaydigan narsani, keyin ko‘pchilikka xalaqit berganini tuzat, maydasi oxirida.',
+        'Odamga haqiqiy ish ber va ovoz chiqarib o‘ylashini so‘ra: «Narxini qidiryapman… qiziq, hech qayerda yo‘q». Ko‘p uchraydigan qiyinchiliklarni ko‘rish uchun odatda bir safarga besh kishi yetadi. Topilganini tuzatib, keyingi beshtasini chaqir. Avval ishni bitirishga qo‘ymaydigan narsani, keyin ko‘pchilikka xalaqit berganini tuzat, maydasi oxirida.',
         'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Balling foiz emas: u mahsuloting boshqalarning ko‘pidan qulayroqmi, shuni ko‘rsatadi.',
       ],
       undefined,
@@ -834,7 +834,7 @@ article { max-width: 70ch; }`,
           'Sinovga 15 kishi keladi, har safar 5 tadan. Har uchrashuvdan keyin topilgani tuzatiladi. Tuzatilgan joylar odamlarda necha marta sinaladi?',
           ['2', '3', '5', '0'],
           0,
-          'Birinchi beshtasi qiyinchiliklarni topadi, ikkinchi va uchinchi beshtasi tuzatilganini sinaydi. Hammasi birdan chaqirilsa, tuzatilgan joylarni sinaydigan odam qolmasdi.',
+          'Birinchi beshtasi qiyinchiliklarni topadi, ikkinchi va uchinchi beshtasi tuzatilganini sinaydi. Hammasi bir yo‘la chaqirilsa, tuzatilgan joylarni sinaydigan odam qolmasdi.',
         ),
         makeMatch(
           'Har bir metrikaga sinov natijasini top',
@@ -844,7 +844,7 @@ article { max-width: 70ch; }`,
             ['Xatolar', 'ikki marta boshqa sana bosildi'],
             ['SUS', '100 dan 74 ball chiqdi'],
           ],
-          'Birinchi uchtasi chetdan qaraganda ko‘rinadi, SUS uchun esa odam savollarga javob beradi.',
+          'Muvaffaqiyat, vaqt va xatolar chetdan qaraganda ko‘rinadi, SUS uchun esa odam savollarga javob beradi.',
         ),
         makeMulti(
           'Chiptani avval 70 soniyada olishardi, yangi formada 40 soniyada olishyapti. Xursand bo‘lishdan oldin yana nimani solishtirish kerak?',
