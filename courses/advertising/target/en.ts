@@ -232,7 +232,7 @@ const measuring = makeUnit('Measuring and growing', [
           ['Frequency', '“That makes 4 times each”'],
           ['Burnout', '“They see it more and more, and book less”'],
         ],
-        '8,000 / 2,000 = 4. The first three numbers belong together, but only a look back tells you about burnout.',
+        '8,000 / 2,000 = 4. Impressions, reach and frequency belong together, but only a look back tells you about burnout.',
       ),
     ],
   ),

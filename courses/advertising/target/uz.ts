@@ -237,7 +237,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
           ['Chastota', '«Har biriga 4 martadan to‘g‘ri keladi»'],
           ['Eskirish', '«Uni borgan sari ko‘p ko‘rishadi-yu, kam yozilishadi»'],
         ],
-        '8000 : 2000 = 4. Dastlabki uch son bir-biriga bog‘liq, eskirganini esa faqat avvalgi davr bilan solishtirib bilasan.',
+        '8000 : 2000 = 4. Ko‘rsatish, qamrov va chastota bir-biriga bog‘liq, eskirganini esa faqat avvalgi davr bilan solishtirib bilasan.',
       ),
     ],
   ),
