@@ -772,7 +772,7 @@ const inside = makeUnit(
         makeTrueFalse(
           'A new prompt sorts 96 letters out of 100 correctly, the old one 95, but the new one costs three times as much. The old one may be the better deal for a shop.',
           true,
-          'A person can move one letter in a hundred by hand. It is different if a mistake in that letter is very expensive.',
+          'A person can move one more letter in a hundred by hand. It is different if a mistake in that letter is very expensive.',
         ),
         makeMulti(
           'Which requirements for an answer can a simple program check, without a person or a second model?',

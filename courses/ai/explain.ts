@@ -74,11 +74,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Проверяйте модель как в эксперименте: набор с эталонными ответами (golden set), метрика и порог, ниже которого её не запускают. Для поиска важны точность (сколько найденного верно) и полнота (сколько верного найдено), а тексты оценивают баллами по критериям. Если судит другая модель, помните: ответы, похожие на её собственные, она может переоценивать.',
+        'Проверяйте модель как в эксперименте: набор с эталонными ответами (golden set), метрика и порог, ниже которого модель не запускают. Для поиска важны точность (сколько найденного верно) и полнота (сколько верного найдено), а тексты оценивают баллами по критериям. Если судит другая модель, помните: ответы, похожие на её собственные, она может переоценивать.',
         'Рост точности на 1 % не всегда стоит удвоенной цены и долгого ожидания. Редкие, но дорогие ошибки проверяйте отдельными случаями и не вставляйте эти случаи в промпт, иначе проверка потеряет смысл.',
       ],
       uz: [
-        'Modelni tajribadagidek tekshiring: etalon javobli to‘plam (golden set), metrika va undan past bo‘lsa ishga tushirilmaydigan chegara. Qidiruvda aniqlik (topilganning qanchasi to‘g‘ri) va to‘liqlik (to‘g‘risining qanchasi topildi) muhim, matnga esa mezonlar bo‘yicha ball qo‘yiladi. Boshqa model baholasa, esda tuting: o‘zinikiga o‘xshagan javobga balandroq baho qo‘yishi mumkin.',
+        'Modelni tajribadagidek tekshiring: etalon javobli to‘plam (golden set), metrika va ishga tushirish uchun eng past chegara. Qidiruvda aniqlik (topilganning qanchasi to‘g‘ri) va to‘liqlik (to‘g‘risining qanchasi topildi) muhim, matnga esa mezonlar bo‘yicha ball qo‘yiladi. Boshqa model baholasa, esda tuting: o‘zinikiga o‘xshagan javobga balandroq baho qo‘yishi mumkin.',
         'Aniqlik 1 % oshgani ikki barobar narx va uzoq kutishga har doim ham arzimaydi. Kam uchraydigan, lekin qimmatga tushadigan xatolarni alohida holatlar bilan tekshiring va bu holatlarni promptga qo‘shmang, aks holda tekshiruvning ma’nosi qolmaydi.',
       ],
       en: [
@@ -190,7 +190,7 @@ export default transposeOverlay({
         'Если нужен строгий формат, одной температуры мало: задайте JSON Schema или вызов инструмента, если сервис это умеет.',
       ],
       uz: [
-        'Haroratdan tashqari top-p (nucleus sampling) ham bor: model faqat birgalikda belgilangan ulushni beradigan eng ehtimolli tokenlar orasidan tanlaydi. Odatda ulardan bittasi o‘zgartiriladi, aks holda qaysi biri ta’sir qilgani bilinmaydi. Javobdan oldin fikr yuritadigan modellarda haroratni o‘zgartirib bo‘lmasligi mumkin.',
+        'Haroratdan tashqari top-p (nucleus sampling) ham bor: model faqat birgalikda belgilangan ulushni beradigan eng ehtimolli tokenlar orasidan tanlaydi. Odatda ikki sozlamadan bittasi o‘zgartiriladi, aks holda qaysi biri ta’sir qilgani bilinmaydi. Javobdan oldin fikr yuritadigan modellarda haroratni o‘zgartirib bo‘lmasligi mumkin.',
         'Qat’iy format kerak bo‘lsa, haroratning o‘zi kamlik qiladi: xizmat qo‘llasa, JSON Schema yoki vosita chaqiruvini bering.',
       ],
       en: [

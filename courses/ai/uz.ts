@@ -199,7 +199,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
         'Ro‘yxatda «almashtirish» degan mavzu yo‘q, dastur xatni qayerga yuborishni bilmaydi. U taxmin qilmasligi kerak, odam esa bir daqiqada hal qiladi.',
       ),
       makeTrueFalse(
-        'Model xaridorga 3 000 000 so‘mni qaytarmaslikni maslahat beryapti. Xodim o‘qib chiqmaguncha bu xatni yubormagan ma’qul.',
+        'Model xaridorning 3 000 000 so‘mini qaytarmaslikni maslahat beryapti. Xodim o‘qib chiqmaguncha bu xatni yubormagan ma’qul.',
         true,
         'Bu yerda xato xaridorga ham, do‘konga ham qimmatga tushadi. Xodimning bir daqiqasi undan arzon.',
       ),
@@ -413,7 +413,7 @@ Vazifa: «Kechasi kelsam bo‘ladimi?»`,
           'Sardor yordamchiga muzeyda uchta zal borligini va kirish 20 000 so‘m ekanini aytdi. Tayyor matndagi qaysi gapni birinchi bo‘lib tekshirish kerak?',
           ['«Muzey 90 yil oldin ochilgan»', '«Bizda uchta zal bor»', '«20 000 so‘mga uchta zalni ko‘rasiz»', '«Kirish 20 000 so‘m»'],
           0,
-          'Muzeyning yoshini Sardor aytmagan, demak, 90 yilni model qo‘shgan. Qolgani uning gapidan olingan.',
+          'Muzeyning yoshini Sardor aytmagan, demak, 90 yilni model qo‘shgan. Qolganini Sardorning o‘zi aytgan.',
         ),
         makeTrueFalse(
           'Yordamchi son va havola berdi. Havola ochildi, bu vazirlikning sayti. Demak, sonni ishlatsa bo‘ladi.',
@@ -599,7 +599,7 @@ const inside = makeUnit(
         ),
         makeMulti(
           'Sardor yordamchidan bir fayl haqida so‘rayapti. Kontekst oynasida nimalar joy oladi?',
-          ['U qo‘shib yuborgan fayl', 'Yordamchining shu suhbatdagi javoblari', 'Xizmat bergan ko‘rsatma', 'Sardor yonida ko‘rayotgan kino'],
+          ['U qo‘shib yuborgan fayl', 'Yordamchining shu suhbatdagi javoblari', 'Xizmat bergan ko‘rsatma', 'Sardor shu payt ko‘rayotgan kino'],
           [0, 1, 2],
           'Model faqat o‘ziga berilganini ko‘radi: suhbat, fayl va ko‘rsatma. Kinodan uning xabari yo‘q.',
         ),
@@ -771,7 +771,7 @@ const inside = makeUnit(
         makeTrueFalse(
           'Yangi prompt 100 ta xatdan 96 tasini, eskisi 95 tasini to‘g‘ri saralaydi, lekin yangisi uch barobar qimmat. Do‘konga eskisi foydaliroq bo‘lishi mumkin.',
           true,
-          'Yuzta xatdan bittasini odam qo‘lda joyiga qo‘yadi. O‘sha xatdagi adashish juda qimmatga tushsa, bu boshqa gap.',
+          'Yuzta xatdan yana bittasini odam qo‘lda joyiga qo‘yadi. O‘sha xatdagi adashish juda qimmatga tushsa, bu boshqa gap.',
         ),
         makeMulti(
           'Javobga qo‘yilgan qaysi talablarni odamsiz va ikkinchi modelsiz oddiy dastur tekshira oladi?',
