@@ -382,7 +382,7 @@ aks holda:
           [
             ['Yomg‘ir yog‘yapti', 'Soyabonni ochish'],
             ['Xona qorong‘i', 'Chiroqni yoqish'],
-            ['Chanqading', 'Suv quyish'],
+            ['Chanqading', 'Suv ichish'],
             ['Batareya tugadi', 'Quvvatga qo‘yish'],
           ],
           'Chapda shartlar, o‘ngda ishlar. Qara, bir kunda qancha «agar» bor ekan!',
