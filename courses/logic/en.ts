@@ -439,7 +439,7 @@ T = true, F = false`,
               '“All the ginger cats in this street like milk,” says the postman. He is wrong. So what must be true?',
               ['Some ginger cat doesn’t like milk', 'Some black cat doesn’t like milk', 'Some ginger cat likes milk', 'Some black cat likes milk'],
               0,
-              'One ginger cat that turns away from its milk is enough to make “all” false. The postman said nothing about black cats.',
+              'One ginger cat that doesn’t like milk is enough to make “all” false. The postman said nothing about black cats.',
             ),
             makeMatch(
               'The party doesn’t go to plan. Match each sentence with its opposite',

@@ -206,7 +206,7 @@ export default transposeOverlay({
         'A — достаточное условие для B, а B — необходимое для A. Что делится на 10, делится и на 5, но не наоборот: возьмите 15. Две ошибки так часты, что получили имена: утверждение следствия (affirming the consequent) и отрицание условия (denying the antecedent). «Успешные люди носят эти часы» — расчёт как раз на первую.',
       ],
       uz: [
-        'A→B qoidasining uchta qarindoshi bor. Teskarisi B→A ham, qarama-qarshisi ¬A→¬B ham undan kelib chiqmaydi, kontrapozitsiya ¬B→¬A esa unga teng kuchli. Teskarisini faraz qilib isbotlash shunga tayanadi. A→B ning o‘zi faqat bir holatda yolg‘on: A rost, B yolg‘on bo‘lganda.',
+        'A→B qoidasining uchta qarindoshi bor. Teskarisi B→A ham, qarama-qarshisi ¬A→¬B ham undan kelib chiqmaydi, kontrapozitsiya ¬B→¬A esa unga teng kuchli. Aksini faraz qilib isbotlash shunga tayanadi. A→B ning o‘zi faqat bir holatda yolg‘on: A rost, B yolg‘on bo‘lganda.',
         'A sharti B uchun yetarli, B esa A uchun zarur. 10 ga bo‘lingan son 5 ga ham bo‘linadi, teskarisi shart emas: 15 ni oling. Ikki xato shu qadar ko‘p uchraydiki, o‘z nomi bor: natijani tasdiqlash (affirming the consequent) va shartni inkor qilish (denying the antecedent). «Muvaffaqiyatli odamlar shu soatni taqadi» degan reklama birinchisiga tayanadi.',
       ],
       en: [
@@ -263,7 +263,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ishonchli bo‘lsin desangiz, jadval tuzing: har bir qatorda rollar boshqacha. Qatorda rostgo‘ylarning gapi rost, yolg‘onchilarniki yolg‘on bo‘lsa, u yaraydi. n kishiga 2ⁿ ta qator kerak: uch kishiga 8 ta, o‘n kishiga 1024 ta. Yaxshiyamki, bitta qulay gap ko‘pincha jadvalning yarmini o‘chirib tashlaydi.',
-        'Kimdir ayta olmaydigan gapni qidiring, masalan, «men yolg‘onchiman». Qiyinroq masalalarda ba’zan aldaydiganlar va rost bilan yolg‘onni navbat bilan aytadigan uchinchi xil orolliklar ham bor. Usul o‘sha: faraz qilib, ziddiyatgacha borasiz. Teskarisidan isbotlash ham, dasturlarni tekshirish ham shunday ishlaydi.',
+        'Kimdir ayta olmaydigan gapni qidiring, masalan, «men yolg‘onchiman». Qiyinroq masalalarda ba’zan aldaydiganlar va rost bilan yolg‘onni navbat bilan aytadigan uchinchi xil orolliklar ham bor. Usul o‘sha: faraz qilib, ziddiyatgacha borasiz. Aksini faraz qilib isbotlash ham, dasturlarni tekshirish ham shunday ishlaydi.',
       ],
       en: [
         'To be thorough, write a table with a different set of roles in each row. A row is possible if its truth-tellers say true things and its liars say false ones. For n islanders there are 2ⁿ rows: 8 for three people, but 1024 for ten. Luckily, one good sentence often strikes out half of them.',
@@ -291,7 +291,7 @@ export default transposeOverlay({
       ],
       uz: [
         '«A bo‘lsa, B bo‘ladi» implikatsiyasi bitta holatda yolg‘on: A bor, B yo‘q. «Imtihondan o‘tsam, mehmon qilaman» degan va’da faqat imtihondan o‘tib, dasturxon yozilmasa buziladi. De Morgan qonuni kodda shunday: `not (a and b)` bilan `not a or not b` bir xil.',
-        'Inkor kvantorlarni ham almashtiradi: «har bir x uchun P rost» degan gap «P noto‘g‘ri bo‘ladigan x bor» ga aylanadi. Shuning uchun umumiy qoidani bitta qarshi misol yiqitadi, teskarisidan isbotlash esa aynan shundan boshlanadi: shunday x bor, deylik.',
+        'Inkor kvantorlarni ham almashtiradi: «har bir x uchun P rost» degan gap «P noto‘g‘ri bo‘ladigan x bor» ga aylanadi. Shuning uchun umumiy qoidani bitta qarshi misol yiqitadi, aksini faraz qilib isbotlash esa aynan shundan boshlanadi: shunday x bor, deylik.',
       ],
       en: [
         'The implication “if A, then B” is false in one case: A holds and B doesn’t. “If I pass the exam, dinner is on me” is broken only if you pass and nobody gets dinner. De Morgan’s law in code: `not (a and b)` is the same as `not a or not b`.',
@@ -315,15 +315,15 @@ export default transposeOverlay({
     {
       ru: [
         'В общем виде: если N предметов лежат в n ящиках, в каком-то из них не меньше ⌈N/n⌉. Родственный факт из теории Рамсея: среди любых 6 человек есть трое, где все знакомы друг с другом, или трое, где никто никого не знает. Пятерых для этого мало.',
-        'Хеш-функция сжимает файл любой длины в короткий код, например в 256 бит. Файлов больше, чем таких кодов, поэтому два файла с одинаковым кодом точно есть. Хорошая функция не отменяет эти коллизии, но найти их почти невозможно.',
+        'Хеш-функция сжимает файл любой длины в короткий код, например в 256 бит. Возможных файлов больше, чем таких кодов, поэтому два файла с одинаковым кодом точно есть. Хорошая функция не отменяет эти коллизии, но найти их почти невозможно.',
       ],
       uz: [
         'Umumiy ko‘rinishi: N ta narsa n ta qutida bo‘lsa, qaysidir qutida kamida ⌈N/n⌉ tasi bor. Ramsey nazariyasida bunga yaqin fakt bor: istalgan 6 kishi ichida yo bir-birini taniydigan uch kishi, yo bir-birini tanimaydigan uch kishi topiladi. Besh kishi bunga kamlik qiladi.',
-        'Hash-funksiya istalgan uzunlikdagi faylni, masalan, 256 bitga siqadi. Fayllar bunday kodlardan ko‘p, shuning uchun kodi bir xil ikki fayl albatta bor. Yaxshi funksiya bu kolliziyalarni yo‘q qilmaydi, lekin ularni topish deyarli imkonsiz.',
+        'Hash-funksiya istalgan uzunlikdagi fayldan, masalan, 256 bitli kod yasaydi. Mumkin bo‘lgan fayllar bunday kodlardan ko‘p, shuning uchun kodi bir xil ikki fayl albatta bor. Yaxshi funksiya bu kolliziyalarni yo‘q qilmaydi, lekin ularni topish deyarli imkonsiz.',
       ],
       en: [
         'In general, if N things are in n boxes, some box holds at least ⌈N/n⌉. Ramsey theory has a cousin of this: among any 6 people there are three who all know each other or three who are all strangers. Five people are too few for that.',
-        'A hash function squeezes a file of any length into, say, 256 bits. There are more files than such codes, so two files with the same code must exist. A good function can’t prevent these collisions, but it makes them practically impossible to find.',
+        'A hash function squeezes a file of any length into, say, 256 bits. There are more possible files than such codes, so two files with the same code must exist. A good function can’t prevent these collisions, but it makes them practically impossible to find.',
       ],
     },
     {
