@@ -121,7 +121,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Annuitet A = P × r / (1 − (1 + r)^(−n)) formulasi bilan hisoblanadi: P — kredit summasi, r — oylik stavka, n — to‘lovlar soni. Masalan, 600 000 oyiga 2 % dan 12 oyga olinsa, har oy 56 736 to‘lanadi.',
-        'Qarz yuki — daromadning to‘lovlarga ketadigan ulushi. U yarmiga yetsa, oylik bir marta kechiksa ham, to‘lov muddati o‘tib ketadi. «Foizsiz» muddatli to‘lov esa kamdan-kam tekin bo‘ladi: uning haqi tovar narxiga, komissiyaga yoki faqat bir yo‘la to‘laganlarga beriladigan chegirmaga yashiringan.',
+        'Qarz yuki — daromadning to‘lovlarga ketadigan ulushi. U daromadning yarmiga yetsa, oylik bir marta kechiksa ham, to‘lov muddati o‘tib ketadi. «Foizsiz» muddatli to‘lov esa kamdan-kam tekin bo‘ladi: uning haqi tovar narxiga, komissiyaga yoki faqat bir yo‘la to‘laganlarga beriladigan chegirmaga yashiringan.',
       ],
       en: [
         'An annuity is worked out as A = P × r / (1 − (1 + r)^(−n)), where P is the loan, r the monthly rate and n the number of payments. For example, 600,000 at 2% a month for 12 months comes to 56,736 every month.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'Если цель в сумах, а вложения в долларах, к риску рынка добавляется валютный. Прежде чем выбрать брокера, проверьте его лицензию, налоги и плату за хранение бумаг: налоги и плата уменьшают доход.',
       ],
       uz: [
-        'Portfelning tebranishi alohida aksiyalarga emas, avvalo aktivlar taqsimotiga (asset allocation) bog‘liq. Maqsad qancha uzoq bo‘lsa va narx tushishiga qancha xotirjam qarasangiz, aksiyalar ulushi shuncha katta bo‘lishi mumkin. Yilda bir marta ulushlarni rejaga qaytaring: o‘sganidan soting, ortda qolganidan oling.',
+        'Portfelning tebranishi alohida aksiyalarga emas, avvalo aktivlar taqsimotiga (asset allocation) bog‘liq. Maqsad qancha uzoq bo‘lsa va narx tushishiga qancha xotirjam qarasangiz, aksiyalar ulushi shuncha katta bo‘lishi mumkin. Yilda bir marta ulushlarni rejaga qaytaring: o‘sganidan soting, ortda qolganidan sotib oling.',
         'Maqsad so‘mda, investitsiya esa dollarda bo‘lsa, bozor xavfiga valyuta xavfi qo‘shiladi. Broker tanlashdan oldin uning litsenziyasini, soliqlarni va qimmatli qog‘ozlarni saqlash haqini tekshiring: soliq ham, haq ham foydani kamaytiradi.',
       ],
       en: [
@@ -144,12 +144,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Сумму страхования жизни меряют годами дохода: если семья живёт на вашу зарплату, часто берут 5–10 годовых доходов. Медицинская страховка нужнее всего там, где счёт может быть огромным: это операция или долгое лечение, а не один приём у врача.',
+        'Выплату по страхованию жизни меряют годами дохода: если семья живёт на вашу зарплату, часто выбирают 5–10 годовых доходов. Медицинская страховка нужнее всего там, где счёт может быть огромным: это операция или долгое лечение, а не один приём у врача.',
         'Узнайте, устойчива ли компания и охотно ли она платит. Накопительное страхование жизни соединяет защиту со сбережениями, но обходится дороже, и забрать деньги раньше срока трудно. Сравните его с простым путём: страховка отдельно, вклад отдельно.',
       ],
       uz: [
-        'Hayot sug‘urtasining summasi daromad yillari bilan o‘lchanadi: oila sizning oyligingizga yashasa, ko‘pincha 5–10 yillik daromad olinadi. Tibbiy sug‘urta eng katta xarajatlarda asqotadi: shifokorning bir ko‘rigida emas, operatsiya yoki uzoq davolanishda.',
-        'Kompaniya barqarormi va pulni qiyinchiliksiz to‘laydimi, surishtiring. Jamg‘arib boriladigan hayot sug‘urtasi himoya bilan jamg‘armani birlashtiradi, lekin qimmatroq, pulni erta olish ham qiyin. Uni oddiy yo‘l bilan solishtiring: sug‘urta alohida, omonat alohida.',
+        'Hayot sug‘urtasi to‘laydigan summa daromad yillari bilan o‘lchanadi: oila sizning oyligingizga yashasa, ko‘pincha 5–10 yillik daromad tanlanadi. Tibbiy sug‘urta eng katta xarajatlarda asqotadi: shifokorning bir ko‘rigida emas, operatsiya yoki uzoq davolanishda.',
+        'Kompaniya barqarormi va pulni qiyinchiliksiz to‘laydimi, surishtiring. Jamg‘arib boriladigan hayot sug‘urtasi himoya bilan jamg‘armani birlashtiradi, lekin qimmatroq, pulni erta olish ham qiyin. Uni alohida olingan sug‘urta va omonat bilan solishtiring.',
       ],
       en: [
         'Life cover is measured in years of income: if your family lives on your pay, 5–10 years’ worth is a common choice. Health insurance matters most where the bill could be enormous, for an operation or a long treatment rather than a single visit to the doctor.',
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Для пенсии известно правило 4 %: в первый год снимают 4 % капитала, а потом ту же сумму с поправкой на инфляцию. Его вывели из истории американских акций и облигаций, с расчётом на 30 лет. В другой стране и при высокой инфляции надёжнее снимать меньше.',
       ],
       uz: [
-        'Murakkab foizli o‘sish S = P × (1 + r)^n formulasi bilan hisoblanadi. Muntazam badal bilan u yana ham sezilarli: oyiga 500 000 so‘mdan, oylik 1 % bilan yig‘sangiz, 10 yilda taxminan 115 mln bo‘ladi, o‘zingiz esa atigi 60 mln qo‘ygan bo‘lasiz.',
+        'Murakkab foizli o‘sish S = P × (1 + r)^n formulasi bilan hisoblanadi. Muntazam badal bilan u yana ham sezilarli: oyiga 500 000 so‘mdan qo‘ysangiz va pul oyiga 1 % o‘ssa, 10 yilda taxminan 115 mln bo‘ladi, o‘zingiz esa atigi 60 mln qo‘ygan bo‘lasiz.',
         'Pensiya uchun 4 % qoidasi bor: birinchi yili boylikning 4 foizi, keyin har yili shu summa inflyatsiyaga moslab olinadi. Qoida Amerika aksiya va obligatsiyalari tarixidan chiqarilgan va 30 yilga mo‘ljallangan. Boshqa mamlakatda, inflyatsiya yuqori bo‘lsa, kamroq olgan ishonchliroq.',
       ],
       en: [
