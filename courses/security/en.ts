@@ -386,7 +386,12 @@ const networks = makeUnit(
         ),
         makeChoice(
           'A new number writes: “This is the school. Pay for the trip now!” How do you check if it’s true?',
-          ['Call the school on its old number', 'Call the new number that wrote to you', 'Write back and ask who it is', 'Call the bank on your card’s number'],
+          [
+            'Call the school on the number you know',
+            'Call the new number that wrote to you',
+            'Write back and ask who it is',
+            'Call the bank on your card’s number',
+          ],
           0,
           'Ask the one whose name was used, on a number you knew before. A scammer answers on the new one, and the bank knows nothing about a trip.',
         ),
@@ -688,7 +693,7 @@ const keysAndMoney = makeUnit(
           'Match each scam with the way to stop it',
           [
             ['“The security department” asks for a code', 'Hang up and call the bank yourself'],
-            ['A link says “Receive your money”', 'Give only the card number'],
+            ['A link says “Receive your money”', 'Give the buyer only your card number'],
             ['Your number is moved to another SIM card', 'Get your codes from an app'],
             ['A prize, but you have to pay first', 'Turn the offer down'],
           ],

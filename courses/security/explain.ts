@@ -18,7 +18,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'У важной двери два замка. Первый открывает пароль, второй — код, который приходит только тебе. Вор узнал пароль? Он всё равно останется за дверью! Это двухэтапный вход.',
+        'У важной двери два замка. Первый открывают паролем, второй — кодом, который приходит только тебе. Вор узнал пароль? Он всё равно останется за дверью! Это двухэтапный вход.',
         'Код тоже секрет: не показывай его друзьям и не говори по телефону. Вместе с родителями поставь второй замок на почту: через неё меняют все пароли. Потом на Telegram, там это облачный пароль. Код из приложения надёжнее, чем из СМС.',
       ],
       uz: [
@@ -74,7 +74,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Буква s в https — как запечатанный конверт: по дороге письмо никто не прочтёт. Иногда рядом рисуют замочек. Но запечатать конверт умеет и мошенник! Поэтому смотри, куда идёт письмо.',
+        'Буква s в https — как запечатанный конверт: по дороге письмо никто не прочтёт. Иногда у адреса рисуют замочек. Но запечатать конверт умеет и мошенник! Поэтому смотри, куда идёт письмо.',
         'Имя сайта стоит прямо перед первой одиночной косой чертой. В payme.uz.prize.example/card это prize.example, а знаменитое имя впереди — ловушка. Безопаснее всего открыть приложение.',
       ],
       uz: [
@@ -89,15 +89,15 @@ export default transposeOverlay({
     {
       ru: [
         'Обманывают не только компьютеры, но и людей. Пишут: «Это твоя игра! Скорее скажи код, а то аккаунт пропадёт». Тебя пугают и торопят, чтобы не было времени подумать.',
-        'Стоп! Положи трубку и спроси маму или папу. В банк звонят по номеру с карты, а знакомым — по старому номеру. Настоящие игры, банки и учителя не просят паролей, кодов и цифр с обратной стороны карты.',
+        'Стоп! Положи трубку и спроси маму или папу. В банк звонят по номеру с карты, а друзьям — по знакомому номеру. Настоящие игры, банки и учителя не просят паролей, кодов и цифр с обратной стороны карты.',
       ],
       uz: [
         'Faqat kompyuterni emas, odamni ham aldashadi. «Biz o‘yindanmiz! Tez kodni ayt, bo‘lmasa akkaunting yo‘qoladi», deb yozishadi. O‘ylashga vaqting qolmasin deb qo‘rqitib, shoshirishadi.',
-        'To‘xta! Go‘shakni qo‘y, oyingdan yoki dadangdan so‘ra. Bankning raqami kartada yozilgan, tanishingning esa eski raqamiga qo‘ng‘iroq qil. Haqiqiy o‘yin, bank va o‘qituvchi parolni, kodni, karta orqasidagi raqamni so‘ramaydi.',
+        'To‘xta! Go‘shakni qo‘y, oyingdan yoki dadangdan so‘ra. Bankning raqami kartada yozilgan, tanishingning esa o‘zing bilgan raqamiga qo‘ng‘iroq qil. Haqiqiy o‘yin, bank va o‘qituvchi parolni, kodni, karta orqasidagi raqamni so‘ramaydi.',
       ],
       en: [
         'It isn’t only computers that get tricked. People do too. Someone writes: “This is your game! Tell us the code now or you’ll lose your account.” They scare and rush you, so you have no time to think.',
-        'Stop! Hang up and ask Mum or Dad. Call a bank on the number on its card, and friends on their old number. Real games, banks and teachers don’t ask for passwords, codes or the digits on the back of a card.',
+        'Stop! Hang up and ask Mum or Dad. Call a bank on the number on its card, and friends on the number you know. Real games, banks and teachers don’t ask for passwords, codes or the digits on the back of a card.',
       ],
     },
     {
@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'O‘yinni faqat ilovalar do‘konidan o‘rnat, chatdagi havoladan emas. APK fayl — dastur, nomi «tabriknoma» bo‘lsa ham. Ichida virus bo‘lishi mumkin. Ochma, yuborgan odamga qo‘ng‘iroq qil.',
-        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. Administrator huquqi bo‘lsa, uni o‘chirib ham bo‘lmaydi. «Qurilmani topish» esa yo‘qolgan telefonni ovozi o‘chiq bo‘lsa ham jiringlatadi, qulflay oladi ham.',
+        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. Administrator huquqini olgan ilovani o‘chirib ham bo‘lmaydi. «Qurilmani topish» esa yo‘qolgan telefonni ovozi o‘chiq bo‘lsa ham jiringlatadi, qulflay oladi ham.',
       ],
       en: [
         'Get games only from the app store, not from links in chats. An APK file is a program, even if it’s called a greeting card. There may be a virus inside. Don’t open it. Call the person who sent it.',
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Торопят? Клади трубку и зови взрослых: они позвонят в банк по номеру с карты. Деньги уже ушли? Первым делом карту блокируют. А если связь пропала только у тебя, номер мог уйти на чужую SIM-карту.',
       ],
       uz: [
-        'SMS kod — uyingning kaliti. Uni hech kimga, «bank» qo‘ng‘iroq qilsa ham aytma. Senga pul yuborish uchun karta raqami yetadi. Kod, kartadagi uch raqam yoki sovrin uchun pul so‘rashsa, bu aldov.',
+        'SMS kod — uyingning kaliti. Uni hech kimga, «bank» qo‘ng‘iroq qilsa ham aytma. Senga pul yuborish uchun karta raqami yetadi. Kodni, kartadagi uch raqamni yoki sovrin uchun pul so‘rashsa, bu aldov.',
         'Shoshirishyaptimi? Go‘shakni qo‘y va kattalarni chaqir: ular kartada yozilgan bank raqamini teradi. Pul ketib qoldimi? Avval karta bloklanadi. Faqat senda aloqa yo‘qolsa, raqaming begona SIM-kartaga o‘tgan bo‘lishi mumkin.',
       ],
       en: [
@@ -175,7 +175,7 @@ export default transposeOverlay({
     {
       ru: [
         'Стойкость пароля измеряют энтропией: 12 случайных символов из 94 печатных дают около 79 бит, а 4 слова Diceware из списка в 7776 слов — около 52, поэтому для важных аккаунтов берите 6 слов. Это верно только для случайного выбора: фраза, придуманная в уме, гораздо слабее.',
-        'Проверьте свою почту на haveibeenpwned.com. Хороший сервис хранит не пароль, а его медленный хеш с солью (bcrypt, Argon2), и узнать по нему пароль не может даже он. Если сайт присылает вам ваш пароль открытым текстом, он хранит его небезопасно.',
+        'Проверьте свою почту на haveibeenpwned.com. Хороший сервис хранит не пароль, а его медленный хеш с солью (bcrypt, Argon2), и узнать по нему пароль не может даже сам сервис. Если сайт присылает вам ваш пароль открытым текстом, он хранит его небезопасно.',
       ],
       uz: [
         'Parolning kuchi entropiya bilan o‘lchanadi. Klaviaturadagi 94 ta belgidan tasodifiy tanlangan 12 tasi 79 bitga yaqin, 7776 so‘zli Diceware ro‘yxatidan olingan 4 ta so‘z 52 bitga yaqin beradi. Shuning uchun muhim akkauntga 6 ta so‘z oling. Hisob faqat tasodifiy tanlaganda to‘g‘ri: o‘zingiz o‘ylab topgan gap ancha zaif.',
@@ -189,7 +189,7 @@ export default transposeOverlay({
     {
       ru: [
         'Приложение вычисляет код из общего с сайтом секрета и текущего времени (TOTP), поэтому код меняется каждые 30 секунд и обходится без связи. Выше всех стоят ключи доступа (FIDO2): они привязаны к сайту, и фишинговая страница их не перехватит.',
-        'Сразу сохраните коды восстановления в менеджере паролей или на бумаге: без них, потеряв телефон, можно навсегда потерять и аккаунт. Главная слабость СМС — перевыпуск SIM-карты (SIM swap), когда номер жертвы обманом переводят на карту мошенника.',
+        'Сразу сохраните коды восстановления в менеджере паролей или на бумаге: без них, потеряв телефон, можно навсегда потерять и аккаунт. Главная слабость СМС — перевыпуск SIM-карты (SIM swap), когда номер жертвы обманом переводят на SIM-карту мошенника.',
       ],
       uz: [
         'Ilova kodni ikki narsadan hisoblab chiqaradi: sayt bilan o‘rtadagi sirdan va hozirgi vaqtdan (TOTP). Shuning uchun kod har 30 soniyada yangilanadi va aloqasiz ham ishlaydi. Eng ishonchlisi — kirish kalitlari (FIDO2): ular saytga bog‘langan, fishing sahifasi ularni tutib ololmaydi.',
@@ -231,7 +231,7 @@ export default transposeOverlay({
     {
       ru: [
         'Злой двойник (evil twin) — чужая точка доступа с именем настоящей сети: через неё читают всё, что идёт без шифрования. Подслушать HTTPS трудно, но подменой DNS вас всё ещё могут увести на фишинговую страницу.',
-        'VPN переносит доверие на своего владельца: он видит домены и может вести журналы, поэтому ищите независимый аудит и отказ от журналов. Анонимности и защиты от фишинга и вирусов VPN не даёт. В роутере выключите WPS и включите WPA3 или хотя бы WPA2-AES.',
+        'Включив VPN, вы доверяетесь его владельцу: он видит домены и может вести журналы, поэтому ищите независимый аудит и отказ от журналов. Анонимности и защиты от фишинга и вирусов VPN не даёт. В роутере выключите WPS и включите WPA3 или хотя бы WPA2-AES.',
       ],
       uz: [
         'Yovuz egizak (evil twin) — haqiqiy tarmoq nomini olgan begona ulanish nuqtasi: u orqali shifrlanmagan hamma narsani o‘qishadi. HTTPS’ni tinglash qiyin, lekin DNS’ni almashtirib, sizni fishing sahifasiga olib borishlari mumkin.',
@@ -249,7 +249,7 @@ export default transposeOverlay({
       ],
       uz: [
         'HTTPS — TLS ustida ishlaydigan HTTP. Sertifikat egasi domenni boshqarishini isbotlaydi, halolligini emas: DV sertifikatlari tekin va avtomatik beriladi (masalan, Let’s Encrypt), ular fishing saytlarida ham bor. HSTS esa brauzerning HTTP’ga qaytishiga yo‘l qo‘ymaydi.',
-        'Sayt nomini o‘ngdan chapga o‘qing: login.payme.uz.card.example manzili card.example egasiniki. Milliy harfli domenlar tanish nomga o‘xshab ketadi, ularni boshidagi xn-- fosh qiladi. Kerakli saytlarni xatcho‘pda saqlang, bankni chatdagi havoladan ochmang.',
+        'Sayt nomini o‘ngdan chapga o‘qing: login.payme.uz.card.example manzili card.example egasiniki. Milliy harfli domenlar tanish nomga o‘xshab ketishi mumkin, ularni boshidagi xn-- fosh qiladi. Kerakli saytlarni xatcho‘pda saqlang, bankni chatdagi havoladan ochmang.',
       ],
       en: [
         'HTTPS is HTTP over TLS. The certificate proves that the owner controls the domain, not that he is honest: DV certificates are free and automatic (Let’s Encrypt, for example), so phishing sites have them too. And HSTS keeps the browser from falling back to HTTP.',
@@ -263,7 +263,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ijtimoiy muhandislik hiylalari ma’lum: shoshirish, obro‘li odam nomidan gapirish, pulingiz ketadi deb qo‘rqitish, avval yaxshilik qilib, keyin evazini so‘rash va oldindan to‘qilgan hikoya (pretexting). Soxta raqamdan qo‘ng‘iroq qilishadi (vishing), keyin suhbatni messenjerga ko‘chirib, hech kimga aytmaslikni so‘rashadi.',
-        'Shoshirishsa, hech narsani hal qilmang: kartadagi yoki rasmiy saytdagi raqamga o‘zingiz qo‘ng‘iroq qiling. Oilada va ishda maxfiy so‘zni va to‘lovni kim qanday tasdiqlashini kelishib oling. Kompaniya uchun eng xavflisi — «direktor»dan hisobni tez to‘lashni so‘ragan xat (BEC).',
+        'Shoshirishsa, hech narsani hal qilmang: kartadagi yoki rasmiy saytdagi raqamga o‘zingiz qo‘ng‘iroq qiling. Oilada va ishda maxfiy so‘z tanlang, to‘lovni kim qanday tasdiqlashini kelishib oling. Kompaniya uchun eng xavflisi — «direktor»dan hisobni tez to‘lashni so‘ragan xat (BEC).',
       ],
       en: [
         'The levers of social engineering are well known: urgency, authority, fear of loss, returning a favour, and a prepared cover story (pretexting). Scammers call from spoofed numbers (vishing), then move the talk to a messenger and ask you to keep it secret.',

@@ -70,7 +70,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
       'Ikki bosqichli kirish',
       [
         'Parolni o‘g‘irlashlari mumkin, shuning uchun muhim akkauntga ikkinchi qulf osiladi. Paroldan keyin sayt SMS kodni, ilovadagi kodni (masalan, Google Authenticator) yoki elektron kalitni ham so‘raydi. Bu ikki bosqichli kirish, qisqacha 2FA: parolni bilgan o‘g‘ri ham eshik ortida qoladi.',
-        'Pochtadan boshla, chunki qolgan hamma parol u orqali almashtiriladi. Keyin messenjer, bank, Click va Payme. Ilova bilan kalit SMS’dan ishonchliroq: firibgar raqamingni aldov bilan o‘z SIM-kartasiga o‘tkazib olishi mumkin. Telegramda esa ikkinchi qulf «bulutli parol» deb ataladi.',
+        'Pochtadan boshla, chunki qolgan hamma parol u orqali almashtiriladi. Keyin messenjer, bank, Click va Payme. Ilova ham, kalit ham SMS’dan ishonchliroq: firibgar raqamingni aldov bilan o‘z SIM-kartasiga o‘tkazib olishi mumkin. Telegramda esa ikkinchi qulf «bulutli parol» deb ataladi.',
       ],
       `Telegram: Sozlamalar → Maxfiylik → Bulutli parol
 Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
@@ -299,7 +299,7 @@ const networks = makeUnit(
           'Bu havola qaysi saytga olib boradi? `click.uz.win.example/`',
           ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'Qiya chiziqdan oldin oxirida win.example turibdi, sayt egasi o‘sha. Undan chap tomonga u istagan narsasini yozib qo‘yadi.',
+          'Qiya chiziqning shundoq oldida win.example turibdi, sayt egasi o‘sha. Undan chap tomonga u istagan narsasini yozib qo‘yadi.',
         ),
         makeTrueFalse(
           'Brauzer «do‘kon sayti bilan aloqa himoyalangan» deb yozdi. Demak, sotuvchi halol, molni albatta yuboradi.',
@@ -377,12 +377,12 @@ const networks = makeUnit(
           'Kim qo‘ng‘iroq qilsa ham, telefonda nimani aytib bo‘lmaydi?',
           ['SMS kodni', 'Parolni', 'Karta orqasidagi CVV’ni', 'Shahring nomini'],
           [0, 1, 2],
-          'Kod, parol va CVV pul bilan akkauntlarni ochadi. Shahar nomi hech narsani ochmaydi, lekin uni ham begonaga aytishning hojati yo‘q.',
+          'Kod, parol va CVV pulga ham, akkauntlarga ham yo‘l ochadi. Shahar nomi hech narsani ochmaydi, lekin uni ham begonaga aytishning hojati yo‘q.',
         ),
         makeChoice(
           'Yangi raqamdan yozishdi: «Bu maktab, ekskursiya pulini tez to‘lang». Rostligini qanday tekshirasan?',
           [
-            'Maktabning eski raqamiga qo‘ng‘iroq qilib',
+            'Maktabning o‘zing bilgan raqamiga qo‘ng‘iroq qilib',
             'Xabar kelgan yangi raqamga qo‘ng‘iroq qilib',
             'Kim yozayotganini xabarda so‘rab',
             'Kartadagi bank raqamiga qo‘ng‘iroq qilib',
@@ -396,7 +396,7 @@ const networks = makeUnit(
       'Nusxa va shifrlash',
       [
         'Telefon suvga tushadi, noutbukni o‘g‘irlashadi, tovlamachi virus fayllarni qulflab, pul so‘raydi. Shunda zaxira nusxa qutqaradi. 3-2-1 qoidasini eslab qol: ishlatayotganing bilan birga jami uchta nusxa, ikki xil qurilmada, bittasi uydan tashqarida, masalan, bulutda.',
-        'Shifrlash boshqa balodan saqlaydi: kaliti bo‘lmasa, ma’lumot ma’nosiz belgilarga aylanadi. Windowsda buni BitLocker, macOS’da FileVault, Androidda qurilmani shifrlash qiladi, iPhone esa ma’lumotni kod-parol bilan himoyalaydi. Ba’zan nusxadan biror faylni olib ko‘r: balki u ochilmas.',
+        'Shifrlash esa ma’lumotni begonalardan saqlaydi: kalitsiz ular faqat ma’nosiz belgilarni ko‘radi. Windowsda buni BitLocker, macOS’da FileVault, Androidda qurilmani shifrlash qiladi, iPhone esa ma’lumotni kod-parol bilan himoyalaydi. Ba’zan nusxadan biror faylni olib ko‘r: balki u ochilmas.',
       ],
       `3-2-1 qoidasi
 3 ta nusxa: biri ishlatiladi, ikkitasi zaxirada
@@ -521,8 +521,8 @@ const keysAndMoney = makeUnit(
     makeLesson(
       'Parol sizib chiqsa, akkaunt buzilsa',
       [
-        'Saytni buzishsa, undagi parollar internetga tarqaladi: bu sizib chiqish. Keyin dastur o‘sha pochta va parolni boshqa saytlarda sinaydi: bu o‘g‘irlangan parolni sinash. Pochtang shunday bazalarga tushgan-tushmagani haveibeenpwned.com saytida ko‘rinadi. Tushgan bo‘lsa, o‘sha parolni turgan hamma joyida almashtir.',
-        'Notanish qurilmadan kirilgani, sozlamadagi begona raqam va sen yubormagan xatlar akkaunt buzilganini bildiradi. Toza qurilmadan parolni almashtir, begona qurilmalardan chiq va 2FA’ni yoq. Pochtang xatlarni begona manzilga uzatmayaptimi, tekshir va do‘stlaringni ogohlantir.',
+        'Saytni buzishsa, undagi parollar internetga tarqaladi: bu sizib chiqish. Keyin dastur o‘sha pochta va parolni boshqa saytlarda sinaydi: bu o‘g‘irlangan parolni sinash. Pochtang shunday bazalarga tushgan-tushmagani haveibeenpwned.com saytida ko‘rinadi. Tushgan bo‘lsa, o‘g‘irlangan parolni turgan hamma joyida almashtir.',
+        'Notanish qurilmadan kirilgani, sozlamadagi begona raqam va sen yubormagan xatlar akkaunt buzilganini bildiradi. Virussiz qurilmadan kirib, parolni almashtir, begonalarni akkauntdan chiqar va 2FA’ni yoq. Pochtang xatlarni begona manzilga uzatmayaptimi, tekshir va do‘stlaringni ogohlantir.',
       ],
       undefined,
       [
@@ -534,7 +534,7 @@ const keysAndMoney = makeUnit(
         ),
         makeOrder(
           'Pochtangga begona kirib olibdi. Qadamlarni tartib bilan ter',
-          ['Toza qurilma topish', 'Undan pochtaga kirish', 'Parolni almashtirish', 'Qolgan hamma qurilmadan chiqish'],
+          ['Virussiz qurilma topish', 'Undan pochtaga kirish', 'Parolni almashtirish', 'Qolgan hamma qurilmadan chiqish'],
           'Parolni almashtirmasdan oldin begonani haydasang, u darrov qaytib kiradi.',
         ),
         makeTrueFalse(
@@ -611,7 +611,7 @@ const keysAndMoney = makeUnit(
             ['Suratga olish ilovasi kamera so‘rayapti', 0],
             ['O‘yin SMS’larni o‘qimoqchi', 1],
           ],
-          'O‘zingdan so‘ra: ilova busiz ishlay oladimi? Kalkulyator bilan o‘yin bemalol ishlaydi.',
+          'O‘zingdan so‘ra: ilova busiz ishlay oladimi? Kalkulyator ham, o‘yin ham bemalol ishlaydi.',
         ),
         makeChoice(
           'Telefon xonangda yo‘qoldi, ovozi ham o‘chiq. «Qurilmani topish»da nimani bosasan?',
@@ -641,7 +641,7 @@ const keysAndMoney = makeUnit(
       'Kartalar, o‘tkazmalar va kodlar',
       [
         'Pul o‘tkazmasini olish uchun karta raqamining o‘zi yetadi, SMS kod, CVV va PIN-kodni aytishni esa bank hech qachon so‘ramaydi. Firibgarlar boshqacha deydi: «xavfsizlik xizmati» kod so‘raydi, e’lonlar saytidagi «xaridor» pul olish uchun havola yuboradi, «sovrin» uchun esa avval to‘lash kerak.',
-        'Firibgar raqamingni o‘z SIM-kartasiga o‘tkazib olishi ham mumkin: senda aloqa yo‘qoladi, kodlaring esa unga boradi. Shuning uchun kod beradigan ilova SMS’dan ishonchliroq. Qo‘ng‘iroq qilib shoshirishsa, go‘shakni qo‘y va kartada yozilgan bank raqamiga qo‘ng‘iroq qil. Pul ketib bo‘lgan bo‘lsa, darrov bank ilovasida yoki telefon orqali kartani blokla.',
+        'Firibgar raqamingni o‘z SIM-kartasiga o‘tkazib olishi ham mumkin: senda aloqa yo‘qoladi, kodlaring esa unga boradi. Shuning uchun kod beradigan ilova SMS’dan ishonchliroq. Qo‘ng‘iroq qilib shoshirishsa, go‘shakni qo‘y va kartada yozilgan bank raqamiga qo‘ng‘iroq qil. Pul ketib bo‘lgan bo‘lsa, darrov kartani bank ilovasida yoki bankka qo‘ng‘iroq qilib blokla.',
       ],
       undefined,
       [
@@ -678,7 +678,7 @@ const keysAndMoney = makeUnit(
           'Har bir aldovdan qanday saqlanish mumkin?',
           [
             ['«Xavfsizlik xizmati» kod so‘rayapti', 'Go‘shakni qo‘yib, bankka qo‘ng‘iroq qilish'],
-            ['«Pulni olish» havolasi keldi', 'Faqat karta raqamini berish'],
+            ['«Pulni olish» havolasi keldi', 'Xaridorga faqat karta raqamini aytish'],
             ['Raqam begona SIM-kartaga o‘tkazildi', 'Kodlarni ilovada olish'],
             ['Sovrin chiqdi, lekin avval to‘lash kerak', 'Taklifni rad etish'],
           ],
@@ -695,7 +695,7 @@ const keysAndMoney = makeUnit(
   ],
   [
     'Menejer har xil parollarni eslab qoladi, kirish kaliti esa soxta saytda ishlamaydi.',
-    'Parol sizib chiqsa, uni turgan hamma joyida almashtir va begona qurilmalardan chiq.',
+    'Parol sizib chiqsa, uni turgan hamma joyida almashtir va begonalarni akkauntdan chiqar.',
     'Ilova rasmiy do‘kondan, ruxsat esa faqat keraklisi.',
     'SMS kod, CVV va PIN-kod hech kimga, hatto bankka ham aytilmaydi.',
   ],
