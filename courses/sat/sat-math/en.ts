@@ -190,7 +190,7 @@ x = 2 or x = 5
       makeInput(
         'What is the sum of the roots of x² − 9x + 14 = 0?',
         ['9'],
-        'The sum is the number in front of x with its sign changed. To check: the roots are 2 and 7.',
+        'x² has no number in front, so the sum is the number in front of x with its sign changed. To check: the roots are 2 and 7.',
       ),
       makeChoice(
         'Which expression tells you how many real roots ax² + bx + c = 0 has?',
@@ -222,7 +222,7 @@ x = 2 or x = 5
     'Powers and growth',
     [
       'To multiply powers of the same base, add the exponents: 3² · 3⁴ = 3⁶. To divide them, subtract. For a power of a power, multiply: (3²)⁴ = 3⁸. Any number except zero to the power 0 is 1. To simplify a root, take a square out of it: √50 = √25 · √2 = 5√2.',
-      'Things grow in two ways. Add the same number each time, 100, 110, 120, and the growth is linear. Multiply by the same number, 100, 200, 400, and it is exponential. “Up 5% a year” means multiply by 1.05, “down 5%” means multiply by 0.95. After x years, 200 turns into 200 · 1.05ˣ or 200 · 0.95ˣ.',
+      'There are two kinds of growth to tell apart. Add the same number each time, 100, 110, 120, and the growth is linear. Multiply by the same number, 100, 200, 400, and it is exponential. “Up 5% a year” means multiply by 1.05, “down 5%” means multiply by 0.95. After x years, 200 turns into 200 · 1.05ˣ or 200 · 0.95ˣ.',
       'Exam wording: “increases by 20% each year” means times 1.2, “decreases by 20%” times 0.8. “The initial value” is what you have at x = 0. “Exponential decay” is shrinking by the same percentage each time.',
     ],
     `2³ · 2² = 2⁵ = 32
@@ -393,7 +393,7 @@ f(0) = 1 − 4 = −3`,
             ['2x + 3', 'It gains 2 with every step'],
             ['x² − 3', 'First it falls, then it rises'],
           ],
-          'With x as an exponent, the function is multiplied each time. With x only multiplied by a number, it gains the same amount. And x² makes a parabola.',
+          'With x as an exponent, the function is multiplied each time. With x only multiplied by a number, it changes by the same amount. And x² makes a parabola.',
         ),
       ],
     ),

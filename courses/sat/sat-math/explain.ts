@@ -18,12 +18,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Подстановка удобна, когда одна буква уже выражена, сложение — когда перед буквой стоят противоположные числа. Третий способ — графики: введите оба уравнения в калькулятор и прочитайте точку пересечения. Число решений видно по виду y = mx + b: разные m — одно, равные m при разных b — ни одного, одинаковые m и b — бесконечно много.',
-        'В текстовых задачах сначала назовите буквы, потом напишите два предложения в виде уравнений: сколько штук и сколько денег. Если спрашивают не x, а x + y, попробуйте сложить уравнения: 3x + 2y = 13 и 2x + 3y = 12 вместе дают 5x + 5y = 25, значит, x + y = 5.',
+        'Подстановка удобна, когда одна буква уже выражена, сложение — когда перед буквой стоят противоположные числа. Третий способ — графики: введите оба уравнения в калькулятор и посмотрите на точку пересечения. Число решений видно по виду y = mx + b: разные m — одно, равные m при разных b — ни одного, одинаковые m и b — бесконечно много.',
+        'В текстовых задачах сначала обозначьте неизвестные буквами, потом напишите два предложения в виде уравнений: сколько штук и сколько денег. Если спрашивают не x, а x + y, попробуйте сложить уравнения: 3x + 2y = 13 и 2x + 3y = 12 вместе дают 5x + 5y = 25, значит, x + y = 5.',
       ],
       uz: [
-        'Bitta harf tayyor ifodalangan bo‘lsa, o‘rniga qo‘yish qulay, harf oldida qarama-qarshi sonlar tursa, qo‘shish. Uchinchi yo‘l — grafik: ikkala tenglamani kalkulyatorga kiriting va kesishgan nuqtani o‘qing. Yechimlar soni y = mx + b ko‘rinishidan bilinadi: m har xil bo‘lsa, bitta, faqat b har xil bo‘lsa, yechim yo‘q, ikkalasi ham teng bo‘lsa, cheksiz ko‘p.',
-        'Matnli masalada avval harflarga nom bering, keyin ikki gapni tenglama qilib yozing: nechta narsa va qancha pul. x emas, x + y so‘ralsa, tenglamalarni qo‘shib ko‘ring: 3x + 2y = 13 bilan 2x + 3y = 12 birga 5x + 5y = 25 beradi, demak, x + y = 5.',
+        'Bitta harf tayyor ifodalangan bo‘lsa, o‘rniga qo‘yish qulay, harf oldida qarama-qarshi sonlar tursa, qo‘shish. Uchinchi yo‘l — grafik: ikkala tenglamani kalkulyatorga kiriting va kesishgan nuqtaga qarang. Yechimlar soni y = mx + b ko‘rinishidan bilinadi: m har xil bo‘lsa, bitta; m bir xil, b har xil bo‘lsa, yechim yo‘q; b ham bir xil bo‘lsa, cheksiz ko‘p.',
+        'Matnli masalada avval noma’lumlarni harf bilan belgilang, keyin ikki gapni tenglama qilib yozing: nechta narsa va qancha pul. x emas, x + y so‘ralsa, tenglamalarni qo‘shib ko‘ring: 3x + 2y = 13 bilan 2x + 3y = 12 birga 5x + 5y = 25 beradi, demak, x + y = 5.',
       ],
       en: [
         'Substitution suits a system where one letter is already on its own, adding suits opposite numbers in front of a letter. The third way is graphing: type both equations into the calculator and read off where they cross. Written as y = mx + b, a system shows how many solutions it has: one if m differs, none if only b does, infinitely many if both are equal.',
@@ -33,11 +33,11 @@ export default transposeOverlay({
     {
       ru: [
         'В `y = mx + b` два параметра, и экзамен спрашивает о каждом. Через точки (2, 7) и (6, 15) проходит прямая с m = 8/4 = 2. У параллельной ей m тоже 2, у перпендикулярной — −1/2: дробь переворачивают и меняют знак. Затем подставьте одну из точек: 7 = 2 · 2 + b, поэтому b = 3.',
-        'В задачах из жизни m — скорость изменения, b — начало отсчёта. Если C = 12t + 80 — цена в долларах за t месяцев, то 12 — это доллары за каждый месяц, а не «цена через 12 месяцев». По таблице m находят так же, как по двум точкам: возьмите любые две строки.',
+        'В задачах из жизни m — скорость изменения, b — начальное значение. Если C = 12t + 80 — цена в долларах за t месяцев, то 12 — это доллары за каждый месяц, а не «цена через 12 месяцев». По таблице m находят так же, как по двум точкам: возьмите любые две строки.',
       ],
       uz: [
         '`y = mx + b` da ikki parametr bor, imtihon ikkalasini ham so‘raydi. (2, 7) va (6, 15) nuqtalardan o‘tgan chiziqda m = 8/4 = 2. Unga parallel chiziqda ham m = 2, perpendikulyarida esa −1/2: kasr ag‘dariladi va ishorasi almashadi. Keyin nuqtalardan birini qo‘ying: 7 = 2 · 2 + b, demak, b = 3.',
-        'Hayotiy masalada m — o‘zgarish tezligi, b — boshlanish. t oylik narx dollarda C = 12t + 80 bo‘lsa, 12 — har oyga to‘g‘ri keladigan dollar, «12 oydan keyingi narx» emas. Jadvaldan m ni ikki nuqtadan topgandek topasiz: istalgan ikki qatorni oling.',
+        'Hayotiy masalada m — o‘zgarish tezligi, b — boshlang‘ich qiymat. t oy uchun C = 12t + 80 dollar to‘lansa, 12 — har oyga to‘g‘ri keladigan dollar, «12 oydan keyingi narx» emas. Jadvaldan m ni ikki nuqtadan topgandek topasiz: istalgan ikki qatorni oling.',
       ],
       en: [
         'There are two parameters in `y = mx + b`, and the exam asks about both. The line through (2, 7) and (6, 15) has m = 8/4 = 2. A parallel line has 2 as well, a perpendicular one −1/2: flip the fraction and change its sign. Then put in one of the points: 7 = 2 · 2 + b, so b = 3.',
@@ -47,7 +47,7 @@ export default transposeOverlay({
     {
       ru: [
         'Читайте модуль как расстояние, и правила не понадобятся. `|x − 4| = 3` — две точки, 1 и 7. `|x − 4| < 3` — всё, что ближе, один промежуток между ними. `|x − 4| > 3` — всё, что дальше, два луча: x < 1 или x > 7. А при умножении или делении на отрицательное число всегда переворачивайте знак: −3x ≥ 12 даёт x ≤ −4.',
-        'На прямой граница закрашена при ≤ и ≥ и пустая при < и >. На плоскости y > 2x + 1 — всё, что выше прямой. В задачах с целыми числами проверяйте границу: за час платят 12 $, нужно не меньше 50 $. 50/12 — это чуть больше 4, но за 4 часа выйдет только 48 $, поэтому ответ 5.',
+        'На числовой прямой граница закрашена при ≤ и ≥ и пустая при < и >. На плоскости y > 2x + 1 — всё, что выше прямой. В задачах с целыми числами проверяйте границу: за час платят 12 $, нужно не меньше 50 $. 50/12 — это чуть больше 4, но за 4 часа выйдет только 48 $, поэтому ответ 5.',
       ],
       uz: [
         'Modulni masofa deb o‘qing, shunda qoida yodlash shart emas. `|x − 4| = 3` — ikki nuqta, 1 va 7. `|x − 4| < 3` — yaqinroq sonlar, ya’ni 1 bilan 7 orasidagi bitta oraliq. `|x − 4| > 3` — uzoqroq sonlar, ikkita nur: x < 1 yoki x > 7. Manfiy songa ko‘paytirsangiz yoki bo‘lsangiz, belgini doim teskarisiga almashtiring: −3x ≥ 12 dan x ≤ −4 chiqadi.',
@@ -60,7 +60,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'У квадратичной функции три вида, и каждый отвечает на свой вопрос. `ax² + bx + c` — где график пересекает ось y. `a(x − h)² + k` — где вершина. `a(x − p)(x − q)` — где нули. Дискриминант считает действительные корни, а сами корни даёт формула x = (−b ± √D)/(2a).',
+        'Квадратичную функцию пишут в трёх видах, и каждый отвечает на свой вопрос. `ax² + bx + c` — где график пересекает ось y. `a(x − h)² + k` — где вершина. `a(x − p)(x − q)` — где нули. Дискриминант считает действительные корни, а сами корни даёт формула x = (−b ± √D)/(2a).',
         'Если в уравнении только числа, быстрее построить график. Если есть параметр, помогает дискриминант: у x² + 6x + k = 0 один корень, когда 36 − 4k = 0, то есть k = 9. Ось симметрии — x = −b/(2a), сумма корней — −b/a, произведение — c/a. При отрицательном a ветви смотрят вниз.',
       ],
       uz: [
@@ -89,11 +89,11 @@ export default transposeOverlay({
     {
       ru: [
         'Изменения подряд перемножайте: +20 %, потом −10 % — это 1,2 · 0,9 = 1,08, то есть +8 %. Стандартное отклонение говорит о разбросе: у 4, 5, 6 и 1, 5, 9 среднее одно, но у второго набора отклонение больше. Добавьте число, равное среднему, — среднее не изменится, а разброс станет меньше.',
-        'Связь — ещё не причина: мороженое и солнечные ожоги растут вместе, но виновато солнце. Вывод по выборке верен только для тех, из кого её случайно набрали: опрос в одной школе ничего не говорит обо всём городе. Чем больше выборка, тем меньше погрешность.',
+        'Связь — ещё не причина: продажи мороженого и число солнечных ожогов растут вместе, но виновато солнце. Вывод по выборке верен только для тех, из кого её набрали наугад: опрос в одной школе ничего не говорит обо всём городе. Чем больше выборка, тем меньше погрешность.',
       ],
       uz: [
         'Ketma-ket o‘zgarishlarni ko‘paytiring: +20 %, keyin −10 % bu 1,2 · 0,9 = 1,08, ya’ni +8 %. Standart og‘ish sonlar qanchalik tarqoqligini aytadi: 4, 5, 6 va 1, 5, 9 ning o‘rtachasi bir xil, lekin ikkinchisida og‘ish katta. Qatorga o‘rtachaga teng yana bitta son qo‘shsangiz, o‘rtacha o‘zgarmaydi, tarqoqlik esa kamayadi.',
-        'Bog‘liqlik hali sabab emas: muzqaymoq savdosi va oftobda kuyish birga ko‘payadi, lekin aybdor — quyosh. Tanlanma xulosasi faqat u tasodifiy olingan guruhga tegishli: bitta maktabdagi so‘rov butun shahar haqida hech narsa demaydi. Tanlanma qancha katta bo‘lsa, xatolik shuncha kichik.',
+        'Bog‘liqlik hali sabab emas: muzqaymoq savdosi va oftobda kuyish birga ko‘payadi, lekin aybdor — quyosh. Tanlanma kimlar orasidan tasodifiy olinsa, xulosa faqat o‘shalarga tegishli: bitta maktabdagi so‘rov butun shahar haqida hech narsa demaydi. Tanlanma qancha katta bo‘lsa, xatolik shuncha kichik.',
       ],
       en: [
         'Multiply changes that follow one another: +20%, then −10% is 1.2 · 0.9 = 1.08, or +8%. The standard deviation measures spread: 4, 5, 6 and 1, 5, 9 have the same mean, but the second set has the larger deviation. Add a number equal to the mean, and the mean stays put while the spread shrinks.',
@@ -103,24 +103,24 @@ export default transposeOverlay({
     {
       ru: [
         'Справка на экзамене содержит площади, объёмы, теорему Пифагора и два особых треугольника. Их лучше знать наизусть: при углах 30°, 60°, 90° стороны x, x√3 и 2x, при 45°, 45°, 90° — x, x и x√2. У подобных фигур площади относятся как квадраты сторон: стороны втрое больше — площадь больше в 9 раз.',
-        'Синус одного острого угла равен косинусу другого: `sin x° = cos(90° − x°)`, и об этом спрашивают напрямую. Переводя градусы в радианы, умножайте на π/180. А центр и радиус окружности находят, выделяя квадрат: к x² + 10x добавьте 25 и получите (x + 5)².',
+        'В прямоугольном треугольнике синус одного острого угла равен косинусу другого: `sin x° = cos(90° − x°)`, и об этом спрашивают напрямую. Переводя градусы в радианы, умножайте на π/180. А центр и радиус окружности находят, выделяя квадрат: к x² + 10x добавьте 25 и получите (x + 5)².',
       ],
       uz: [
         'Imtihondagi ma’lumot varag‘ida yuza va hajm formulalari, Pifagor teoremasi va ikkita maxsus uchburchak bor. Ularni yoddan bilgan yaxshi: burchaklar 30°, 60°, 90° bo‘lsa, tomonlar x, x√3 va 2x; 45°, 45°, 90° bo‘lsa, x, x va x√2. O‘xshash shakllarda yuza tomon kvadratidek o‘sadi: tomon 3 baravar katta bo‘lsa, yuza 9 baravar katta.',
-        'Bir o‘tkir burchakning sinusi ikkinchisining kosinusiga teng: `sin x° = cos(90° − x°)`, buni to‘g‘ridan to‘g‘ri so‘rashadi. Gradusni radianga o‘tkazish uchun π/180 ga ko‘paytiring. Aylananing markazi va radiusini to‘la kvadrat ajratib topasiz: x² + 10x ga 25 ni qo‘shsangiz, (x + 5)² chiqadi.',
+        'To‘g‘ri burchakli uchburchakda bir o‘tkir burchakning sinusi ikkinchisining kosinusiga teng: `sin x° = cos(90° − x°)`, buni to‘g‘ridan to‘g‘ri so‘rashadi. Gradusni radianga o‘tkazish uchun π/180 ga ko‘paytiring. Aylananing markazi va radiusini to‘la kvadrat ajratib topasiz: x² + 10x ga 25 ni qo‘shsangiz, (x + 5)² chiqadi.',
       ],
       en: [
         'The exam’s reference sheet has areas, volumes, the Pythagorean theorem and two special triangles. Those are worth knowing by heart: with angles of 30°, 60° and 90° the sides are x, x√3 and 2x, with 45°, 45° and 90° they are x, x and x√2. In similar figures, areas grow with the square: sides 3 times as long, area 9 times as large.',
-        'The sine of one acute angle is the cosine of the other: `sin x° = cos(90° − x°)`, and the exam asks about this directly. To turn degrees into radians, multiply by π/180. To find the center and radius of a circle, complete the square: add 25 to x² + 10x and you have (x + 5)².',
+        'In a right triangle, the sine of one acute angle is the cosine of the other: `sin x° = cos(90° − x°)`, and the exam asks about this directly. To turn degrees into radians, multiply by π/180. To find the center and radius of a circle, complete the square: add 25 to x² + 10x and you have (x + 5)².',
       ],
     },
     {
       ru: [
-        'Введите формулу в калькулятор экзамена и нажмите на график: он подпишет вершину и нули. Без калькулятора выбирайте подходящий вид: с вершиной — для наибольшего и наименьшего значения, со скобками — для нулей. Сумма нулей равна −b/a, так что вершина стоит на половине этого числа.',
+        'Введите формулу в калькулятор экзамена и нажмите на график: он подпишет вершину и нули. Без калькулятора выбирайте подходящий вид: с вершиной — для наибольшего и наименьшего значения, со скобками-множителями — для нулей. Сумма нулей равна −b/a, так что вершина стоит на половине этого числа.',
         'Парабола y = x² − 4x + c касается прямой y = 3, если у x² − 4x + c − 3 = 0 ровно один корень: 16 − 4(c − 3) = 0, поэтому c = 7. Экспоненту находят по двум значениям. При f(0) = 5 и f(2) = 45 число за два шага выросло в 9 раз, за один — в 3: f(x) = 5 · 3ˣ.',
       ],
       uz: [
-        'Formulani imtihon kalkulyatoriga kiritib, grafikni bosing: u uchi va nollarini ko‘rsatadi. Kalkulyatorsiz mos yozuvni tanlang: eng katta yoki eng kichik qiymat uchun uchi ko‘rinadigan yozuv, nollar uchun qavsli yozuv. Nollar yig‘indisi −b/a ga teng, parabolaning uchi shu sonning yarmida turadi.',
+        'Formulani imtihon kalkulyatoriga kiritib, grafikni bosing: u uchi va nollarini ko‘rsatadi. Kalkulyatorsiz mos yozuvni tanlang: eng katta yoki eng kichik qiymat uchun uchi ko‘rinadigan yozuv, nollar uchun ko‘paytuvchilarga ajratilgan yozuv. Nollar yig‘indisi −b/a ga teng, parabolaning uchi shu sonning yarmida turadi.',
         'x² − 4x + c − 3 = 0 ning ildizi roppa-rosa bitta bo‘lsa, y = x² − 4x + c parabola y = 3 chizig‘iga urinadi: 16 − 4(c − 3) = 0, demak, c = 7. Eksponensial funksiya ikki qiymatidan topiladi. f(0) = 5 va f(2) = 45 bo‘lsa, ikki qadamda 9 baravar, bir qadamda 3 baravar oshgan: f(x) = 5 · 3ˣ.',
       ],
       en: [
@@ -148,7 +148,7 @@ export default transposeOverlay({
         '«Хотя бы раз» считайте через обратное. Шестёрка не выпала за два броска с вероятностью 5/6 · 5/6 = 25/36, значит, хотя бы одна выпала с вероятностью 11/36. Если вынутое не возвращают, второй знаменатель меньше: из 3 красных и 7 синих шаров два красных подряд — это 3/10 · 2/9 = 1/15.',
       ],
       uz: [
-        'So‘rov 40 % natija berdi, xatolik chegarasi 3 foiz bandi. Demak, hamma orasidagi ulush, ehtimol, 37 % bilan 43 % orasida, lekin aynan 40 % bo‘lishi shart emas. Xulosa faqat tanlanma olingan guruhga tegishli. «Biri ikkinchisiga sabab bo‘ldi» deyish uchun esa odamlar guruhlarga tasodifiy bo‘lingan tajriba kerak.',
+        'So‘rov 40 % natija berdi, xatolik chegarasi 3 foiz bandi. Demak, hamma orasidagi ulush, ehtimol, 37 % bilan 43 % orasida, lekin aynan 40 % bo‘lishi shart emas. Tanlanma kimlar orasidan olinsa, xulosa faqat o‘shalarga tegishli. «Biri ikkinchisiga sabab bo‘ldi» deyish uchun esa odamlar guruhlarga tasodifiy bo‘lingan tajriba kerak.',
         '«Kamida bir marta» ehtimolligini teskarisidan hisoblang. Kubik ikki marta tashlanganda 6 tushmaslik ehtimolligi 5/6 · 5/6 = 25/36, demak, kamida bir marta tushishi 11/36. Olingan narsa qaytarilmasa, ikkinchi maxraj kichrayadi: 3 ta qizil va 7 ta ko‘k shardan ketma-ket ikkita qizil olish 3/10 · 2/9 = 1/15.',
       ],
       en: [
@@ -159,7 +159,7 @@ export default transposeOverlay({
     {
       ru: [
         'Единицы подсказывают действие. Машина тратит 6 литров на 100 км: на 250 км уйдёт 6/100 · 250 = 15 литров, километры сокращаются. Плотность — это граммы в кубическом сантиметре, поэтому 40 см³ алюминия при 2,7 г/см³ весят 2,7 · 40 = 108 г. Если единицы ответа не сошлись, формула неверна.',
-        'Проценты не обратимы. Если A на 25 % больше B, то B меньше A на 20 %: разница та же, но делят её на другое число. Смотрите, что стоит после «чем»: это и есть 100 %. А рост с 40 % до 50 % — это 10 процентных пунктов, но 25 процентов.',
+        'Проценты не обратимы. Если A на 25 % больше B, то B меньше A на 20 %: разница та же, но делят её на другое число. Смотрите, с чем сравнивают: это и есть 100 %. А рост с 40 % до 50 % — это 10 процентных пунктов, но 25 процентов.',
       ],
       uz: [
         'Qaysi amal kerakligini birliklar aytadi. Mashina 100 km ga 6 litr sarflaydi: 250 km ga 6/100 · 250 = 15 litr ketadi, kilometrlar qisqaradi. Zichlik — bir kub santimetrdagi gramm, shuning uchun 2,7 g/sm³ zichlikdagi 40 sm³ alyuminiy 2,7 · 40 = 108 g keladi. Javobning birligi to‘g‘ri chiqmasa, formula xato.',

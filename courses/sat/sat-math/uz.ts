@@ -49,7 +49,7 @@ Tekshiruv: 3 · 5 + 5 = 20`,
   makeLesson(
     'Tenglamalar sistemasi',
     [
-      'Sistema — javobi umumiy ikki tenglama: bir xil x va y ikkalasiga ham mos kelishi kerak. O‘rniga qo‘yib yechsa bo‘ladi: y = x + 2 bo‘lsa, ikkinchi tenglamada y o‘rniga x + 2 ni yoz. Qo‘shib yechsa ham bo‘ladi: x + y = 9 bilan x − y = 3 ni qo‘shsang, y yo‘qoladi, 2x = 12 qoladi. Chipta haqidagi masalada bitta tenglama chiptalarni, ikkinchisi pulni sanaydi.',
+      'Sistema — javobi umumiy ikki tenglama: topilgan x va y ikkalasiga ham mos kelishi kerak. O‘rniga qo‘yib yechsa bo‘ladi: y = x + 2 bo‘lsa, ikkinchi tenglamada y o‘rniga x + 2 ni yoz. Qo‘shib yechsa ham bo‘ladi: x + y = 9 bilan x − y = 3 ni qo‘shsang, y yo‘qoladi, 2x = 12 qoladi. Chipta haqidagi masalada bitta tenglama chiptalarni, ikkinchisi pulni sanaydi.',
       'Grafikda har bir tenglama — to‘g‘ri chiziq, yechim esa ular kesishgan nuqta. y = 3x + 1 va y = 3x − 2 chiziqlari parallel: x oldidagi son bir xil, qolgan sonlar har xil. Ular kesishmaydi, demak, yechim yo‘q. Ikkala tenglama bitta chiziqni bersa, yechim cheksiz ko‘p.',
       'Imtihon atamalari: **system of equations** — tenglamalar sistemasi; **exactly one solution** — faqat bitta yechim; **no solution** — yechim yo‘q; **intersect** — kesishmoq; **substitute** — o‘rniga qo‘ymoq.',
     ],
@@ -69,7 +69,7 @@ y = 3`,
         'y = 3x − 1 va y = x + 9 chiziqlari kesishadi. Kesishgan nuqtada x nechaga teng?',
         ['5', '4', '2', '14'],
         0,
-        'Kesishgan nuqtada y bitta: 3x − 1 = x + 9, ya’ni 2x = 10. 14 esa shu nuqtadagi y.',
+        'Kesishgan nuqtada ikkala y teng: 3x − 1 = x + 9, ya’ni 2x = 10. 14 esa shu nuqtadagi y.',
       ),
       makeChoice(
         'y = 2x + 3, y = 2x − 5 tenglamalar sistemasining nechta yechimi bor?',
@@ -196,7 +196,7 @@ x = 2 yoki x = 5
       makeInput(
         'x² − 9x + 14 = 0 tenglama ildizlarining yig‘indisi nechaga teng?',
         ['9'],
-        'Yig‘indi — x oldidagi son, faqat ishorasi almashadi. Tekshirib ko‘r: ildizlar 2 va 7.',
+        'x² oldida son yo‘q, shuning uchun yig‘indi — x oldidagi son, faqat ishorasi almashadi. Tekshirib ko‘r: ildizlar 2 va 7.',
       ),
       makeChoice(
         'ax² + bx + c = 0 tenglamaning nechta haqiqiy ildizi borligi qaysi ifodadan ko‘rinadi?',
@@ -228,7 +228,7 @@ x = 2 yoki x = 5
     'Daraja va o‘sish',
     [
       'Asosi bir xil darajalarni ko‘paytirsang, ko‘rsatkichlarni qo‘sh: 3² · 3⁴ = 3⁶. Bo‘lsang, ayir. Darajani darajaga ko‘tarsang, ko‘paytir: (3²)⁴ = 3⁸. Noldan boshqa har qanday sonning nolinchi darajasi 1 ga teng. Ildiz ostidan kvadratni chiqar: √50 = √25 · √2 = 5√2.',
-      'O‘sish ikki xil bo‘ladi. Har safar bir xil son qo‘shilsa, bu chiziqli o‘sish: 100, 110, 120. Har safar bir xil songa ko‘paytirilsa, eksponensial: 100, 200, 400. «Yiliga 5 % o‘sadi» degani 1,05 ga ko‘paytir, «5 % kamayadi» degani 0,95 ga ko‘paytir. x yildan keyin 200 dan 200 · 1,05ˣ yoki 200 · 0,95ˣ chiqadi.',
+      'O‘sishning ikki turini farqla. Har safar bir xil son qo‘shilsa, bu chiziqli o‘sish: 100, 110, 120. Har safar bir xil songa ko‘paytirilsa, eksponensial: 100, 200, 400. «Yiliga 5 % o‘sadi» degani 1,05 ga ko‘paytir, «5 % kamayadi» degani 0,95 ga ko‘paytir. x yildan keyin 200 dan 200 · 1,05ˣ yoki 200 · 0,95ˣ chiqadi.',
       'Imtihon atamalari: **exponent** — daraja ko‘rsatkichi; **square root** — kvadrat ildiz; **initial value** — boshlang‘ich qiymat; **growth** — o‘sish; **decay** — kamayish.',
     ],
     `2³ · 2² = 2⁵ = 32
@@ -349,7 +349,7 @@ const harderTopics = makeUnit(
     makeLesson(
       'Funksiya va parabola',
       [
-        'f(3) yozuvi «x o‘rniga 3 ni qo‘y» degani. f(g(3)) esa ichidan boshlab hisoblanadi: avval g(3), keyin chiqqan songa f. Kvadrat funksiya uch xil yoziladi. a(x − h)² + k da parabolaning uchi ko‘rinadi: (h, k). a(x − p)(x − q) da nollari ko‘rinadi: p va q. ax² + bx + c da esa x = 0 bo‘lganda c chiqishi ko‘rinadi.',
+        'f(3) yozuvi «x o‘rniga 3 ni qo‘y» degani. f(g(3)) esa ichidan boshlab hisoblanadi: avval g(3), keyin chiqqan son f ga qo‘yiladi. Kvadrat funksiya uch xil yoziladi. a(x − h)² + k da parabolaning uchi ko‘rinadi: (h, k). a(x − p)(x − q) da nollari ko‘rinadi: p va q. ax² + bx + c da esa x = 0 bo‘lganda c chiqishi ko‘rinadi.',
         'a noldan katta bo‘lsa, parabola tarmoqlari yuqoriga qaraydi, uchida eng kichik qiymat turadi. a noldan kichik bo‘lsa, tarmoqlari pastga qaraydi, uchida eng katta qiymat turadi. Uchi nollarning o‘rtasida. f(x − 2) grafikni 2 birlik o‘ngga, f(x + 2) chapga, f(x) + 2 yuqoriga suradi. 5 · 3ˣ funksiyasi har qadamda 3 baravar oshadi.',
         'Imtihon atamalari: **is defined by** — formula bilan berilgan; **vertex form** — uchi ko‘rinadigan yozuv; **factored form** — ko‘paytuvchilarga ajratilgan yozuv; **minimum value** — eng kichik qiymat; **zeros** — funksiyaning nollari; **translated left** — chapga surilgan.',
       ],
@@ -395,7 +395,7 @@ f(0) = 1 − 4 = −3`,
             ['2x + 3', 'Har qadamda 2 ga ortadi'],
             ['x² − 3', 'Avval kamayadi, keyin ortadi'],
           ],
-          'x daraja ko‘rsatkichida tursa, funksiya har safar ko‘paytiriladi. x shunchaki songa ko‘paytirilgan bo‘lsa, funksiya bir tekis ortadi. x² esa parabola beradi.',
+          'x daraja ko‘rsatkichida tursa, funksiya har safar ko‘paytiriladi. x shunchaki songa ko‘paytirilgan bo‘lsa, funksiya bir tekis o‘zgaradi. x² esa parabola beradi.',
         ),
       ],
     ),
@@ -460,7 +460,7 @@ r = √25 = 5`,
       'Jadvaldan ehtimollik',
       [
         'Ehtimollikni topish uchun mos keladigan hollar sonini hamma hollar soniga bo‘l. 20 ta kartadan 5 tasi ko‘k bo‘lsa, ko‘k karta chiqish ehtimolligi 5/20 = 1/4. Jadvalda avval kimlar orasidan tanlashayotganini top. «O‘quvchilar orasida» va «agar u o‘quvchi bo‘lsa» bir narsani bildiradi: hamma odamlar soniga emas, o‘quvchilar soniga bo‘l.',
-        'Hodisalar bir-biriga ta’sir qilmasa, ehtimolliklari ko‘paytiriladi: ketma-ket ikki marta gerb — 1/2 · 1/2 = 1/4. «Bo‘lmaydi» ehtimolligi — 1 dan «bo‘ladi» ni ayirgani. Ehtimollikni urinishlar soniga ko‘paytirsang, hodisa taxminan necha marta yuz berishi chiqadi. Tasodifiy tanlanmadagi ulush hamma orasidagi ulushni ham taxminan ko‘rsatadi.',
+        'Hodisalar bir-biriga ta’sir qilmasa, ehtimolliklari ko‘paytiriladi: ketma-ket ikki marta gerb — 1/2 · 1/2 = 1/4. «Bo‘lmaydi» ehtimolligini topish uchun 1 dan «bo‘ladi» ehtimolligini ayir. Ehtimollikni urinishlar soniga ko‘paytirsang, hodisa taxminan necha marta yuz berishi chiqadi. Tasodifiy tanlanmadagi ulush hamma orasidagi ulushni ham taxminan ko‘rsatadi.',
         'Imtihon atamalari: **selected at random** — tavakkaliga tanlangan; **given that** — sharti bilan; **two-way table** — ikki belgili jadval; **independent** — bir-biriga bog‘liq emas; **random sample** — tasodifiy tanlanma; **margin of error** — xatolik chegarasi.',
       ],
       `              Choy  Kofe  Jami
@@ -586,7 +586,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
   ],
   [
     'Kvadrat funksiya qanday yozilganiga qara: uchi, nollari yoki x = 0 dagi qiymati darrov ko‘rinadi.',
-    'Aylana tenglamasida o‘ngda r² turadi. Yoy va sektor — doiraning burchak / 360° qismi.',
+    'Aylana tenglamasida o‘ngda r² turadi. Yoy — aylananing, sektor — doiraning burchak / 360° qismi.',
     'Shart maxrajni o‘zgartiradi: kimlar orasidan tanlansa, o‘shalar soniga bo‘l.',
     'Yuza birligini ikki marta o‘tkaz. Bir xil son qo‘shilsa — chiziqli, ko‘paytirilsa — eksponensial.',
   ],
