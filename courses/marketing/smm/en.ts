@@ -105,7 +105,7 @@ What the school stands for: everybody gets to play`,
           'It sounds like two different schools. People remember somebody who always talks in much the same way.',
         ),
         makeChoice(
-          'Lola brings bouquets to people’s homes, while her neighbours’ have to be fetched from the shop. Flowers, prices and speed are the same. Which line shows the difference best?',
+          'Lola brings bouquets to people’s homes, while other florists make you fetch them from the shop. Flowers, prices and speed are the same. Which line shows the difference best?',
           ['A bouquet brought to your door', 'A bouquet in 20 minutes', 'A bouquet for any budget', 'A bouquet of fresh roses'],
           0,
           'Everybody has the same flowers, prices and speed. Only Lola comes to your door.',
@@ -502,7 +502,7 @@ const strategy = makeUnit(
       'Working with influencers',
       [
         'Don’t choose by the number of followers but by who they are. Ask for statistics: cities, ages, the reach of recent posts. A football school in Tashkent gains more from a local mum with 4,000 followers than from a singer with a million all over the world. A sudden jump in followers, rows of “Super!” and a tiny reach give a fake audience away.',
-        'Agree in writing on the format, the deadline, the main message, the label “ad” and a look at the post before it’s published. A tagged link and a personal promo code show the sales. Divide the price of the post by the number of payments to see what one customer cost you: 1,000,000 UZS and 5 payments make 200,000 each.',
+        'Agree in writing on the format, the deadline, the main message, the label “ad” and a look at the post before it’s published. A tagged link and a personal promo code show the sales. Divide the price of the post by the number of payments to see what one customer cost you: 1,000,000 UZS and 5 payments make 200,000 per customer.',
       ],
       undefined,
       [
@@ -563,7 +563,7 @@ const strategy = makeUnit(
         makeChoice(
           'An influencer writes: “My ER by reach is 8%.” What does that mean?',
           [
-            'For every 100 people who saw a post, 8 likes and other actions',
+            'For every 100 people who saw a post, 8 actions such as likes',
             'Out of every 100 followers, only 8 get to see a new post',
             'Out of every 100 people who saw a post, 8 bought something',
             'In one month, the influencer’s followers grew in number by 8%',

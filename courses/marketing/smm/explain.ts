@@ -22,8 +22,8 @@ export default transposeOverlay({
         'Проверьте позиционирование пересказом: объясните его пяти знакомым, а через день спросите, чем вы занимаетесь. Собирайте и живые слова клиентов: как они называют проблему, в чём сомневаются, чему обрадовались. Эти фразы годятся для постов, описания профиля и ответов.',
       ],
       uz: [
-        'Odamlarni faqat yoshiga emas, vazifasi va xariddagi roliga qarab ham ajrating. Oshni ofis-menejer tanlaydi, pulini direktor to‘laydi, yeydigan esa hamma. Biriga va’daning ustidan chiqish, ikkinchisiga hisob va hujjat, qolganlarga ta’m muhim. Bitta tushlikni har kimga o‘z tilida, lekin halol ayting: va’dalar bir-biriga zid kelmasin.',
-        'Pozitsiyani shunday sinang: uni besh tanishingizga tushuntiring, ertasiga nima ish qilishingizni so‘rang. Mijozlarning o‘z so‘zlarini ham yig‘ing: muammoni nima deb ataydi, nimadan shubhalanadi, nimadan xursand bo‘ldi. Bu gaplar postga ham, profil tavsifiga ham, javoblarga ham yaraydi.',
+        'Odamlarni faqat yoshiga emas, vazifasi va xariddagi roliga qarab ham ajrating. Oshni ofis-menejer tanlaydi, pulini direktor to‘laydi, yeydigan esa hamma. Biriga va’daning ustidan chiqish, ikkinchisiga hisob va hujjat, qolganlarga ta’m muhim. Bitta tushlik haqida har biriga boshqacha, lekin halol gapiring: va’dalar bir-biriga zid kelmasin.',
+        'Pozitsiyani shunday sinang: uni besh tanishingizga tushuntiring, ertasiga ulardan nima bilan shug‘ullanishingizni so‘rang. Mijozlarning o‘z so‘zlarini ham yig‘ing: muammoni nima deb ataydi, nimadan shubhalanadi, nimadan xursand bo‘ldi. Bu gaplar postga ham, profil tavsifiga ham, javoblarga ham yaraydi.',
       ],
       en: [
         'Group people not only by age but by their task and their part in the purchase. The office manager chooses the plov, the director pays, everybody eats. The first wants to be able to rely on you, the second wants an invoice, the rest want it tasty. Talk about the same lunch in different ways, but honestly: your promises mustn’t contradict each other.',
@@ -36,7 +36,7 @@ export default transposeOverlay({
         'Держите банк идей, шаблоны и пять-шесть постов, которые не стареют: они выручат, если кто-то заболел. Время выхода берите из статистики, а не из чужих советов. И раз в месяц убирайте рубрику, которая не работает, иначе план растёт, а сил больше не становится.',
       ],
       uz: [
-        'Ishni bo‘sh jadvaldan emas, oyning maqsadidan boshlang: ayvon ochilishi uchun bir xil post kerak, guruhlarga qabul uchun boshqa xil. Qaysi postdan nechta chiqishini hisoblang, kim yozadi, kim tekshiradi, kim chiqaradi — kelishib oling. Foydali va sotuvchi postlar ulushi shunchaki mo‘ljal, o‘z metrikalaringizni ko‘rgach, to‘g‘rilang.',
+        'Ishni bo‘sh jadvaldan emas, oyning maqsadidan boshlang: ayvon ochilishi uchun boshqa, guruhlarga qabul uchun boshqa post kerak. Qaysi postdan nechta chiqishini hisoblang, kim yozadi, kim tekshiradi, kim chiqaradi — kelishib oling. Foydali va sotuvchi postlar ulushi shunchaki mo‘ljal, o‘z metrikalaringizni ko‘rgach, to‘g‘rilang.',
         'G‘oyalar banki, shablonlar va eskirmaydigan besh-oltita post doim tayyor tursin: kimdir kasal bo‘lib qolsa, jonga oro kiradi. Post soatini begona maslahatdan emas, o‘z statistikangizdan oling. Oyda bir marta tekshirib, ishlamayotgan ruknni olib tashlang, aks holda reja o‘sadi, kuch esa ko‘paymaydi.',
       ],
       en: [
@@ -88,15 +88,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Посчитайте ER двумя способами. По охвату (лайки, комментарии, сохранения и репосты на сто увидевших) видно качество поста. По подписчикам — насколько жив весь аккаунт. Сравнивайте себя с собой месяц назад и с соседями похожего размера, а не с чужими рекордами. И смотрите на глубину: сохранение и вопрос весят больше, чем один смайлик.',
+        'Посчитайте ER двумя способами. По охвату (лайки, комментарии, сохранения и репосты на сто увидевших) видно качество поста. По подписчикам — насколько жив весь аккаунт. Сравнивайте себя с собой месяц назад и с аккаунтами похожего размера, а не с чужими рекордами. И смотрите на глубину: сохранение и вопрос весят больше, чем один смайлик.',
         'Опубликуйте правила общения и решите, кто за ними следит. На публичную критику отвечайте по шагам: поблагодарите за сигнал, уточните, что случилось, скажите, что сделаете и когда. Если нужны номер заказа или личные данные, продолжайте в личных сообщениях.',
       ],
       uz: [
-        'ER’ni ikki usulda hisoblang. Qamrov bo‘yicha (ko‘rgan har yuz kishiga layk, izoh, saqlash va ulashishlar) postning sifati ko‘rinadi. Obunachilar bo‘yicha esa butun akkaunt qanchalik tirikligi. O‘zingizni bir oy oldingi o‘zingiz va kattaligi o‘xshash qo‘shnilar bilan solishtiring, birovning rekordi bilan emas. Harakatning salmog‘iga ham qarang: saqlash va savol bitta smaylikdan og‘irroq.',
+        'ER’ni ikki usulda hisoblang. Qamrov bo‘yicha (ko‘rgan har yuz kishiga layk, izoh, saqlash va ulashishlar) postning sifati ko‘rinadi. Obunachilar bo‘yicha esa butun akkaunt qanchalik tirikligi. O‘zingizni bir oy oldingi o‘zingiz va kattaligi o‘xshash akkauntlar bilan solishtiring, birovning rekordi bilan emas. Harakatning salmog‘iga ham qarang: saqlash va savol bitta smaylikdan og‘irroq.',
         'Muloqot qoidalarini e’lon qiling va ularga kim qarab turishini belgilang. Ochiq tanqidga qadam-baqadam javob bering: xabar uchun rahmat ayting, nima bo‘lganini aniqlang, nimani qachon qilishingizni yozing. Buyurtma raqami yoki shaxsiy ma’lumot kerak bo‘lsa, shaxsiy xabarda davom eting.',
       ],
       en: [
-        'Work out ER in two ways. By reach (likes, comments, saves and shares per hundred people who saw it), it shows how good a post is. By followers, it shows how alive the whole account is. Compare yourself with last month and with neighbours of your size, not with other people’s records. And look at depth: a save or a question weighs more than a single emoji.',
+        'Work out ER in two ways. By reach (likes, comments, saves and shares per hundred people who saw it), it shows how good a post is. By followers, it shows how alive the whole account is. Compare yourself with last month and with accounts of your size, not with other people’s records. And look at depth: a save or a question weighs more than a single emoji.',
         'Publish rules for the conversation and decide who looks after them. Take public criticism in steps: thank them for telling you, ask what happened, say what you’ll do and by when. If you need an order number or personal details, go on in private messages.',
       ],
     },
@@ -148,7 +148,7 @@ export default transposeOverlay({
         'Считайте конверсию по шагам: написали, получили предложение, попросили счёт, заплатили. Если многие пропадают после цены, дело в предложении. Если после счёта — возможно, платить неудобно.',
       ],
       uz: [
-        'Ikkita sonni kuzating: birinchi javobni necha daqiqa kutishadi va xabarlarning qancha ulushiga javob berdingiz. Ularni CRM va Meta’ning biznes vositalari ko‘rsatadi. Ko‘p so‘raladigan savollarni chat-botga topshiring, lekin u vaqtida odamni chaqirsin. Skript suhbatga tayanch, ko‘chirib qo‘yiladigan matn emas.',
+        'Ikkita sonni kuzating: birinchi javobni necha daqiqa kutishadi va xabarlarning qancha ulushiga javob berdingiz. Ularni CRM va Meta’ning biznes vositalari ko‘rsatadi. Ko‘p so‘raladigan savollarni chat-botga topshiring, lekin bot kerak bo‘lganda odamni chaqirsin. Skript suhbatga tayanch, ko‘chirib qo‘yiladigan matn emas.',
         'Konversiyani qadamlar bo‘yicha hisoblang: yozdi, taklif oldi, hisob so‘radi, to‘ladi. Ko‘pchilik narxdan keyin yo‘qolsa, gap taklifda. Hisobdan keyin yo‘qolsa, balki to‘lash noqulaydir.',
       ],
       en: [

@@ -105,7 +105,7 @@ Maktabning farqi: maydonga hamma tushadi`,
           'Go‘yo ikkita boshqa maktab yozayotgandek. Doim bir xil gapiradigan odam esda qoladi.',
         ),
         makeChoice(
-          'Lola guldastani uyga yetkazib beradi, qo‘shnilarnikini esa do‘kondan olib ketish kerak. Gullar, narx va tezlik bir xil. Farqni qaysi gap eng yaxshi ko‘rsatadi?',
+          'Lola guldastani uyga yetkazib beradi, qo‘shni do‘konlardan esa o‘zing olib ketasan. Gullar, narx va tezlik bir xil. Farqni qaysi gap eng yaxshi ko‘rsatadi?',
           ['Eshikkacha yetkaziladigan guldasta', '20 daqiqada guldasta', 'Har qanday budjetga guldasta', 'Yangi atirgullardan guldasta'],
           0,
           'Gullar, narx va tezlik hammada bir xil, eshikkacha esa faqat Lola yetkazadi.',
@@ -174,7 +174,7 @@ Ya: o‘yindan oldin nima yeyish kerak (foydali)`,
             'Sakkiz yoshlilar guruhida beshta joy qoldi',
           ],
           0,
-          'U maktab ortida qanday odamlar turganini ko‘rsatadi. Mashq o‘rgatadi, savol jalb qiladi, beshta joy esa sotadi.',
+          'Bu post maktab ortida qanday odamlar turganini ko‘rsatadi. Mashq o‘rgatadi, savol jalb qiladi, beshta joy esa sotadi.',
         ),
         makeOrder('Aziza qahvaxona uchun kontent-reja tuzyapti. Qadamlarni tartib bilan ter', [
           'Ruknlarni o‘ylab topish',
@@ -210,7 +210,7 @@ Natija: bahorda butun o‘yinni o‘ynadi`,
           'Malika sahifasiga to‘rtta surat tanladi. Qaysi biriga eng kam ishonishadi?',
           ['Fotobankdagi model sovun hidlayapti', 'Malika o‘z stolida sovun kesyapti', 'Ustaxona javonida sovun quriyapti', 'Xaridor o‘ziga hid tanlayapti'],
           0,
-          'Bu model Malikaning sovunini qo‘liga ham olmagan, surati esa qo‘shni sahifada ham chiqib qolishi mumkin. Qolgan suratlarda haqiqiy ustaxona va tirik odamlar bor.',
+          'Bu model Malikaning sovunini qo‘liga ham olmagan, surati esa raqobatchi sahifasida ham chiqib qolishi mumkin. Qolgan suratlarda haqiqiy ustaxona va tirik odamlar bor.',
         ),
         makeTrueFalse(
           'Qahvaxona videolarining hammasida to‘q yashil muqova va bir xil shrift bor. Shunda obunachi ularni sarlavhasini o‘qimay ham taniydi.',
@@ -300,7 +300,7 @@ const growth = makeUnit(
         makeInput(
           'Lavanda haqidagi Reels xuk bilan boshlanadi: «Rangiga qarab hidini topasanmi?» Xuk odatda ko‘pi bilan necha soniya bo‘ladi? Faqat sonni yoz',
           ['3', 'uch', 'uchta', '1-3', '1–3'],
-          'Xuk uchun 1–3 soniya bor. Undan keyin odam qolish yoki o‘tib ketishni hal qilib bo‘ladi.',
+          'Xuk uchun 1–3 soniya bor. Shu vaqtda odam qolish yoki o‘tib ketishni hal qiladi.',
           'son',
         ),
       ],
@@ -308,7 +308,7 @@ const growth = makeUnit(
     makeLesson(
       'Telegram kanal',
       [
-        'Kanalga yangi odamlarni seeding, ya’ni boshqa kanallardagi pullik post, va o‘zaro PR olib keladi: auditoriyasi o‘xshash ikki kanal bir-birini tavsiya qiladi. Saytdagi va boshqa tarmoqlardagi havola ham, do‘stiga yuborgisi keladigan post ham yordam beradi.',
+        'Kanalga yangi odamlarni seeding, ya’ni boshqa kanallarda pul to‘lab chiqariladigan post, va o‘zaro PR olib keladi: auditoriyasi o‘xshash ikki kanal bir-birini tavsiya qiladi. Saytdagi va boshqa tarmoqlardagi havola ham, do‘stiga yuborgisi keladigan post ham yordam beradi.',
         'Kanal nima uchunligini tushungan odam qoladi. Muntazam yoz, tepaga qadalgan postda esa bu yerda nima borligi va qanday buyurtma berishni ayt. Kanal o‘qilyaptimi, ERR ko‘rsatadi: postning o‘rtacha ko‘rilishini obunachilar soniga bo‘lib, 100 ga ko‘paytirasan. Sotib olingan botlar hech narsa o‘qimaydi, ERR tushib ketadi.',
       ],
       `Obunachilar: 500
@@ -432,7 +432,7 @@ ER: 40 / 500 × 100 = 8 %`,
       'Tahlil va savdo',
       [
         'Tarmoq statistikasida qamrov (postni necha kishi ko‘rgani), ko‘rsatishlar (post necha marta ko‘rilgani), faollik, havolaga kliklar va yangi obunalar bor. Bitta post hech narsani isbotlamaydi: haftalar va oylarni solishtir.',
-        'Lekin biznesga murojaat va savdo muhimroq. Ular qayerdan kelganini UTM belgisi, ya’ni havolaning dumi aytadi: utm_source tarmoqni, utm_medium undagi joyni bildiradi. Buyurtma telefonda olinsa, promokod yordam beradi, har bir tarmoqniki alohida.',
+        'Lekin biznesga murojaat va savdo muhimroq. Ular qayerdan kelganini UTM belgisi, ya’ni havolaning dumi aytadi: utm_source tarmoqni, utm_medium undagi joyni bildiradi. Qo‘ng‘iroq qilib buyurtma berishsa, promokod yordam beradi, har bir tarmoqniki alohida.',
       ],
       `Instagram profilidagi havola:
 https://orvix.example/try?utm_source=instagram&utm_medium=bio
@@ -497,7 +497,7 @@ const strategy = makeUnit(
       'Blogerda reklama',
       [
         'Blogerni obunachilari nechtaligiga emas, ular kim ekaniga qarab tanla. Statistikasini so‘ra: shaharlar, yosh, oxirgi postlar qamrovi. Toshkentdagi futbol maktabiga butun dunyoda million obunachisi bor xonandadan ko‘ra 4 000 obunachili mahalliy ona foydaliroq. Obunachilar to‘satdan ko‘paysa, izohlar bir xil «Zo‘r!» bo‘lsa, qamrov esa kichkina bo‘lsa, bu soxta auditoriya.',
-        'Hammasini yozma kelishib ol: format, muddat, asosiy fikr, «reklama» belgisi va post chiqishidan oldin ko‘rib chiqish. Savdoni belgili havola va shaxsiy promokod ko‘rsatadi. Post narxini to‘lovlar soniga bo‘lsang, bitta mijoz qanchaga tushganini bilasan: 1 000 000 so‘m va 5 ta to‘lov — har biri 200 000 dan.',
+        'Hammasini yozma kelishib ol: format, muddat, asosiy fikr, «reklama» belgisi va post chiqishidan oldin ko‘rib chiqish. Savdoni belgili havola va shaxsiy promokod ko‘rsatadi. Post narxini to‘lovlar soniga bo‘lsang, bitta mijoz qanchaga tushganini bilasan: 1 000 000 so‘mlik post 5 mijoz keltirsa, har biri 200 000 so‘mga tushadi.',
       ],
       undefined,
       [
@@ -558,7 +558,7 @@ const strategy = makeUnit(
         makeChoice(
           'Bloger yozdi: «Qamrov bo‘yicha ER ko‘rsatkichim 8 %». Bu nima degani?',
           [
-            'Postni ko‘rgan 100 kishiga 8 ta layk va boshqa harakat',
+            'Postni ko‘rgan 100 kishiga 8 ta harakat, masalan, layk',
             '100 obunachidan yangi postni atigi 8 tasi ko‘radi',
             'Postni ko‘rgan 100 kishidan 8 tasi biror narsa oldi',
             'Blogerning obunachilari bir oyda 8 foizga ko‘paydi',
@@ -617,7 +617,7 @@ const strategy = makeUnit(
           [
             'Eng achchiq izohlarni o‘chirish',
             'Uch kishi bo‘lib, har xil javob berish',
-            'Jadvaldagi «Bizni hamma sevadi!» postini qoldirish',
+            '«Bizni hamma sevadi!» postini jadval bo‘yicha chiqarish',
             'Pul nimaga ketishini bir marta ochiq tushuntirish',
           ],
           [0, 1, 2],
@@ -641,7 +641,7 @@ const strategy = makeUnit(
       'Direct va Telegramda savdo',
       [
         'Yozishmada ko‘pincha birinchi javob bergan yutadi. Tez javob matnlarini tayyorlab qo‘y, tunda avtojavob ishlasin, narxlar va ko‘p so‘raladigan savollar qadalgan postda tursin. Narxni «Directga yozdik» ortiga yashirma: ko‘pchilik so‘ramaydi, narxi ko‘rinib turgan joyga ketadi.',
-        'Suhbatni xaridga olib bor: nima kerakligini so‘ra, taklif qil, shubhasini tarqat, to‘lashning oson yo‘lini ber. Har bir murojaatni (lidni) jadvalga yoki CRM’ga, ya’ni mijozlar hisobi dasturiga yoz va qayerdan kelganini belgila: kanal va profil uchun havolalar har xil bo‘lsin. Murojaatlarning to‘lovgacha yetgan ulushi konversiya deyiladi.',
+        'Suhbatni xaridga olib bor: nima kerakligini so‘ra, taklif qil, shubhasiga javob ber, to‘lashning oson yo‘lini ber. Har bir murojaatni (lidni) jadvalga yoki CRM’ga, ya’ni mijozlar hisobi dasturiga yoz va qayerdan kelganini belgila: kanal va profil uchun havolalar har xil bo‘lsin. Murojaatlarning to‘lovgacha yetgan ulushi konversiya deyiladi.',
       ],
       undefined,
       [
@@ -669,7 +669,7 @@ const strategy = makeUnit(
         makeTrueFalse(
           'Sovun surati ostida narxini so‘rashdi. «Directga yozdik» degan javob izohda narx aytishdan ko‘ra ko‘proq xaridor olib keladi.',
           false,
-          'Izohdagi narxni so‘rashga tortingan odam ham ko‘radi. Narx yashirin bo‘lsa, yozadiganlar kam.',
+          'Narx izohda bo‘lsa, so‘rashga tortingan odam ham uni ko‘radi. Narx yashirin bo‘lsa, yozadiganlar kam.',
         ),
         makeMulti(
           'Futbol maktabiga Directda, Telegramda yozishadi va qo‘ng‘iroq qilishadi. Murojaatlarni yo‘qotmaslikka nima yordam beradi?',
@@ -690,7 +690,7 @@ const strategy = makeUnit(
           't.me/gulchi_lola_sample_bot?start=channel havolasidan bot odam kanaldan kelganini biladi. Profil uchun start= dan keyin boshqa so‘z yoziladi.',
         ),
         makeMatch(
-          'Qahvaxonada har bir vosita qaysi ishni oladi?',
+          'Qahvaxonada har bir vosita qaysi ishni bajaradi?',
           [
             ['CRM', 'kim nimani qachon olganini eslab turadi'],
             ['Tez javob', 'yetkazish haqidagi tayyor matnni qo‘yadi'],
@@ -768,8 +768,8 @@ const strategy = makeUnit(
     ),
   ],
   [
-    'Bloger auditoriyasiga qarab tanlanadi, natijasi layk bilan emas, to‘lov bilan o‘lchanadi',
-    'Shikoyatga tez va ochiq javob beriladi, inqirozda esa birinchi bo‘lib reklama to‘xtaydi',
+    'Bloger auditoriyasiga qarab tanlanadi, natijasi layk bilan emas, xarid bilan o‘lchanadi',
+    'Shikoyatga tez va ochiq javob beriladi, inqirozda esa birinchi bo‘lib reklama to‘xtatiladi',
     'Tez javob va ochiq narx sotadi, jadval yoki CRM esa murojaatni unutishga qo‘ymaydi',
     'Ulushni solishtir, bitta narsani o‘zgartir va xulosani bir nechta postda tekshir',
   ],
