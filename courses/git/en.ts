@@ -143,7 +143,7 @@ node_modules/
       makeTrueFalse(
         'You listed .env in .gitignore before the first commit. Now git add . leaves .env out.',
         true,
-        'Git doesn’t notice what’s in .gitignore, even if you add everything at once. The passwords in .env stay on your laptop.',
+        'Git leaves out whatever .gitignore lists, even if you add everything at once. The passwords in .env stay on your laptop.',
       ),
       makeSort(
         'This is what’s in a project folder. Which of it belongs in .gitignore, and which in the repository?',

@@ -96,7 +96,7 @@ git commit -m "Bosh sahifa qo‘shildi"`,
         'Narxni 5 000 qilib, git add yozding. Keyin 6 000 qilib, git commit yozding. Kommitga qaysi narx tushdi?',
         ['5 000', '6 000', 'Ikkalasi ham', 'Hech biri'],
         0,
-        'git add faylni o‘sha paytdagi holida oladi. 6 000 ham faylda bor, lekin unga yana bitta git add kerak.',
+        'git add faylni o‘sha paytdagi holida oladi. 6 000 faylda bor, lekin unga yana bitta git add kerak.',
       ),
       makeGap(
         'git add bilan tanlangan o‘zgarishlarni tarixga yoz, izoh ham qo‘sh',
@@ -123,7 +123,7 @@ git commit -m "Bosh sahifa qo‘shildi"`,
     'Tarix va ortiqcha fayllar',
     [
       'Narxlarni kim va qachon o‘zgartirdi? git log kommitlarni ko‘rsatadi: muallif, sana, izoh va xesh, ya’ni 4f2a91c kabi raqam. --oneline qo‘shsang, har bir kommit bir qatorga sig‘adi. git diff esa hali tarixga ham, savatga ham tushmagan o‘zgarishlarni ko‘rsatadi: qaysi qator qanday edi va qanday bo‘ldi.',
-      'Hamma narsa ham tarixga kerak emas. Parolli fayllar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllar nomini loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularga e’tibor bermaydi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
+      'Hamma narsa ham tarixga kerak emas. Parol yozilgan fayllar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllar nomini loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularga e’tibor bermaydi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
     ],
     `git log --oneline
 git diff
@@ -146,15 +146,15 @@ node_modules/
         'Yangi narxlar tarixda hali yo‘q, shuning uchun ikkalasi ham ko‘rinadi. Faylni muharrirda necha marta saqlasang ham, bu kommit emas.',
       ),
       makeTrueFalse(
-        'Birinchi kommitdan oldin .gitignore fayliga .env deb yozib qo‘yding. Endi git add . parolli .env faylini olmaydi.',
+        'Birinchi kommitdan oldin .gitignore fayliga .env deb yozib qo‘yding. Endi git add . parol yozilgan .env faylini olmaydi.',
         true,
-        'Hammasini birdan qo‘shsang ham, Git .gitignore ichida yozilganiga e’tibor bermaydi. Parollar faqat noutbukda qoladi.',
+        'Hammasini bir yo‘la qo‘shsang ham, Git .gitignore ro‘yxatidagi fayllarni olmaydi. Parollar faqat noutbukda qoladi.',
       ),
       makeSort(
         'Loyiha papkasida shular bor. Qaysilarini .gitignore fayliga yozasan, qaysilarini repozitoriyda saqlaysan?',
         ['.gitignore fayliga', 'Repozitoriyga'],
         [
-          ['parolli .env', 0],
+          ['parol yozilgan .env', 0],
           ['node_modules', 0],
           ['index.html', 1],
           ['README.md', 1],
@@ -162,7 +162,7 @@ node_modules/
         'Parollar sir, node_modules papkasini esa har kim o‘zi yuklab oladi. Sahifa va loyiha tavsifini jamoadan boshqa hech kim yozib bermaydi.',
       ),
       makeInput(
-        'Git loglar va parolli fayllarga e’tibor bermasligi kerak. Ularning ro‘yxati qaysi faylda turadi? Fayl nomini yoz',
+        'Git loglar va parol yozilgan fayllarga e’tibor bermasligi kerak. Ularning ro‘yxati qaysi faylda turadi? Fayl nomini yoz',
         ['.gitignore', 'gitignore'],
         'ignore — «e’tibor bermaslik». Boshidagi nuqta ham nomga kiradi: nuqtasiz faylni Git o‘qimaydi.',
       ),
@@ -180,7 +180,7 @@ node_modules/
     'Hammasini joyiga qaytarish',
     [
       'Fayl kommitdan keyin buzildimi? git restore menu.html uni oxirgi kommitdagi holiga qaytaradi. Faylni git add bilan tanlab qo‘ygan bo‘lsang, git restore --staged menu.html uni keyingi kommitdan chiqaradi, o‘zgarishlari esa qoladi.',
-      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi yozilmagan o‘zgarishlarni bir yo‘la o‘chiradi, Git ularni qaytara olmaydi. Keyin faqat kommitga tushganini topsa bo‘ladi.',
+      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi kommit qilinmagan o‘zgarishlarni bir yo‘la o‘chiradi, Git ularni qaytara olmaydi. Keyin faqat kommitga tushganini topsa bo‘ladi.',
     ],
     `git restore menu.html            # faylni oxirgi kommitdan qaytaradi
 git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
@@ -465,7 +465,7 @@ const confidentGit = makeUnit(
     makeLesson(
       'Tekis tarix',
       [
-        'Sen o‘z tarmog‘ingda ishlayotganingda main oldinga ketadi. `git merge` ikkisini birlashtirish kommiti bilan bog‘laydi. `git rebase` esa kommitlaringni yangi main oxiriga ko‘chiradi, tarix to‘g‘ri chiziq bo‘ladi. Ziddiyat chiqsa, faylni tuzat, git add qil va --continue bilan davom et. --abort hammasini avvalgi holiga qaytaradi.',
+        'Sen o‘z tarmog‘ingda ishlayotganingda main oldinga ketadi. `git merge` ikkisini birlashtirish kommiti bilan bog‘laydi. `git rebase` esa kommitlaringni main dagi eng yangilaridan keyin qo‘yadi, tarix to‘g‘ri chiziq bo‘ladi. Ziddiyat chiqsa, faylni tuzat, git add qil va --continue bilan davom et. --abort hammasini avvalgi holiga qaytaradi.',
         '`git rebase -i` kommitlaring ro‘yxatini ochadi: pick kommitni o‘zicha qoldiradi, reword izohini o‘zgartiradi, squash oldingisiga qo‘shadi, drop olib tashlaydi. Yangi kommitlarning xeshi boshqa, shuning uchun boshqalar ham ishlayotgan tarmoqqa tegma. O‘zingnikini `git push --force-with-lease` bilan yubor: serverda sen yuklab olmagan kommit bo‘lsa, yubormaydi.',
       ],
       `git switch menu
@@ -485,7 +485,7 @@ git push --force-with-lease`,
         makeTrueFalse(
           'Tarmog‘ingda boshqalar ham ishlayapti. Sen rebase qilib, uni serverga yuborsang, ularga xalaqit bermaysan.',
           false,
-          'rebase dan keyin kommitlarning xeshi yangi, boshqalarda esa eskilari qolgan. Keyingi git pull da ular ikkilangan tarixni ajratib o‘tiradi.',
+          'rebase dan keyin kommitlarning xeshi yangi, boshqalarda esa eskilari qolgan. Keyingi git pull da ular takrorlangan kommitlarni ajratib o‘tiradi.',
         ),
         makeGap(
           'Oxirgi uchta kommitni tartibga keltirish uchun ularning ro‘yxatini och',
@@ -528,7 +528,7 @@ git push --force-with-lease`,
     makeLesson(
       'Olib qo‘yish, nusxalash, topish',
       [
-        'Tarmog‘ingda ish chala, saytda esa hoziroq tuzatish kerak bo‘lgan xato chiqdi. `git stash` yozilmagan o‘zgarishlarni olib qo‘yadi, bemalol boshqa tarmoqqa o‘tasan. Keyin `git stash pop` ularni qaytaradi va ro‘yxatdan o‘chiradi, `git stash list` esa yana nimalar turganini ko‘rsatadi. Boshqa tarmoqdan bitta kommit kerakmi? `git cherry-pick` xeshiga qarab, sening tarmog‘ingda nusxasini yaratadi.',
+        'Tarmog‘ingda ish chala, saytda esa hoziroq tuzatish kerak bo‘lgan xato chiqdi. `git stash` kommit qilinmagan o‘zgarishlarni olib qo‘yadi, bemalol boshqa tarmoqqa o‘tasan. Keyin `git stash pop` ularni qaytaradi va ro‘yxatdan o‘chiradi, `git stash list` esa yana nimalar turganini ko‘rsatadi. Boshqa tarmoqdan bitta kommit kerakmi? `git cherry-pick` xeshiga qarab, sening tarmog‘ingda nusxasini yaratadi.',
         'HEAD — hozir tarixning qayerida turganing. Uning har bir ko‘chishini `git reflog` yozib boradi. git reset --hard dan keyin kommitlar yo‘qoldimi? Jurnaldan o‘shangacha turgan joyingni top, masalan, `HEAD@{2}`, ya’ni ikki ko‘chish oldingisini, va o‘sha yerda tarmoq och. Jurnal faqat kompyuteringda turadi.',
       ],
       `git stash
@@ -599,7 +599,7 @@ git branch rescue HEAD@{2}`,
     makeLesson(
       'Sirlar va versiyalar',
       [
-        '`.gitignore` fayliga kutubxonalar, yig‘ilgan tayyor fayllar, loglar va parolli fayllar yoziladi. Boshida ! turgan qator istisno qiladi: `!.env.example` namunani qoldiradi. Kommitga tushib bo‘lgan faylni esa Git kuzataveradi: `git rm --cached .env` uni repozitoriydan chiqaradi, diskda qoldiradi. Kalit kommitga tushdimi? Darrov o‘chirtirib, yangisini ol: fayl o‘chirilsa ham, uni tarixdan topishadi.',
+        '`.gitignore` fayliga kutubxonalar, yig‘ilgan tayyor fayllar, loglar va parol yozilgan fayllar kiritiladi. Boshida ! turgan qator istisno qiladi: `!.env.example` namunani qoldiradi. Kommitga tushib bo‘lgan faylni esa Git kuzataveradi: `git rm --cached .env` uni repozitoriydan chiqaradi, diskda qoldiradi. Kalit kommitga tushdimi? Darrov bekor qildirib, yangisini ol: fayl o‘chirilsa ham, uni tarixdan topishadi.',
         'Tayyor versiyaga teg qo‘yiladi: `git tag -a v1.2.0` izoh so‘raydi, muallif va sanani yozib qo‘yadi. Raqam `MAJOR.MINOR.PATCH` deb o‘qiladi. Eski dasturlar yangi versiya bilan ishlamay qolsa, birinchi son o‘sadi, yangi narsa qo‘shilsa, ikkinchisi, xato tuzatilsa, uchinchisi. O‘ngdagi sonlar nolga aylanadi, 9 dan keyin 10 keladi. rc belgisi — chiqarishdan oldingi sinov.',
       ],
       `# .gitignore fayli
@@ -629,7 +629,7 @@ git push origin v1.2.0`,
         makeTrueFalse(
           'Maxfiy kalit kommit bilan GitHubga tushib qoldi. Faylni o‘chirib, yana git push qilsang, kalit xavfsiz bo‘ladi.',
           false,
-          'Eski kommitda kalit hali ham ko‘rinib turibdi. Avval uni o‘chirtirib, yangisini olish kerak, tarixni tozalash keyingi ish.',
+          'Eski kommitda kalit hali ham ko‘rinib turibdi. Avval uni bekor qildirib, yangisini olish kerak, tarixni tozalash keyingi ish.',
         ),
         makeChoice(
           '`.gitignore` ichida `.env.*` va `!.env.demo` qatorlari bor. git add . qaysi yangi faylni oladi?',
@@ -657,7 +657,7 @@ git push origin v1.2.0`,
         ),
         makeMulti(
           'Malika yangi sayt uchun .gitignore yozyapti. Unga odatda nimalar yoziladi?',
-          ['node_modules papkasi', 'Loglar, masalan, error.log', 'src papkasidagi sayt kodi', 'Parolli .env fayli'],
+          ['node_modules papkasi', 'Loglar, masalan, error.log', 'src papkasidagi sayt kodi', 'Parol yozilgan .env fayli'],
           [0, 1, 3],
           'Repozitoriy aynan sayt kodi uchun kerak. Kutubxonalar qayta yuklab olinadi, loglarni dastur yozadi, parollar esa sir.',
         ),
@@ -747,7 +747,7 @@ jobs:
   [
     'Rebase o‘z tarmog‘ingning tarixini tekislaydi. Boshqalar ham ishlaydigan tarmoqni qayta yozma.',
     'Stash ishni olib qo‘yadi, cherry-pick kommitdan nusxa oladi, reflog yo‘qolganini topadi.',
-    'Sirlarning joyi kommit emas. U yerga tushgan kalitni o‘chirtir va almashtir.',
+    'Sirlarning joyi kommit emas. U yerga tushgan kalitni bekor qildir va almashtir.',
     'Kichik pull requestni tekshirish oson, testlarni esa har bir push da CI ishga tushiradi.',
   ],
 );
