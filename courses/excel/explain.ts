@@ -4,7 +4,7 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Фильтры, сводные таблицы и формулы ждут плоской таблицы: одна строка заголовков, каждая запись в своей строке, никаких объединённых ячеек и пустых строк внутри. Красивый отчёт стройте рядом, а данные держите в таком виде.',
+        'Фильтры, сводные таблицы и формулы ждут плоской таблицы: одна строка заголовков, каждая запись в своей строке, никаких объединённых ячеек и пустых строк внутри. Красивый отчёт стройте рядом, а сами данные не украшайте.',
         'Формат меняет вид, а не значение: 3 марта внутри — просто число дней, отсчитанных с 1900 года, а время — доля дня. Если поиск не находит то, что вы видите глазами, проверьте пробел в начале ячейки и точку вместо запятой в дробях.',
       ],
       uz: [
@@ -61,11 +61,11 @@ export default transposeOverlay({
     {
       ru: [
         'Вместо пяти IF друг в друге возьмите IFS или маленькую таблицу с порогами, а для нескольких условий — SUMIFS и COUNTIFS. В условиях для текста `*` заменяет любые символы, а `?` — ровно один: под `Таш*` подходит и Ташкент, и Ташкентская область.',
-        'Ставьте IFERROR последней: она прячет любую ошибку, и настоящую поломку тоже. Истина в расчётах равна 1, ложь — 0. На этом держится сумма по условию без лишних столбцов: `=SUMPRODUCT((A2:A9="Хива")*B2:B9)`.',
+        'Сначала проверьте формулу, потом добавьте IFERROR: она прячет любую ошибку, и настоящую поломку тоже. Истина в расчётах равна 1, ложь — 0. На этом держится сумма по условию без лишних столбцов: `=SUMPRODUCT((A2:A9="Хива")*B2:B9)`.',
       ],
       uz: [
         'Beshta IF ni bir-birining ichiga yozgandan ko‘ra, IFS yoki chegaralar yozilgan kichik jadval ishlating. Shart bir nechta bo‘lsa, SUMIFS va COUNTIFS bor. Matnli shartlarda `*` istalgan belgilarning, `?` esa roppa-rosa bittasining o‘rnini bosadi: `Tosh*` ga Toshkent ham, Toshkent viloyati ham mos keladi.',
-        'IFERROR har qanday xatoni, jumladan, haqiqiy nosozlikni ham yashiradi, shuning uchun uni eng oxirida qo‘shing. Hisoblaganda rost 1 ga, yolg‘on 0 ga teng, shuning uchun shartli yig‘indi qo‘shimcha ustunsiz ham chiqadi: `=SUMPRODUCT((A2:A9="Xiva")*B2:B9)`.',
+        'Avval formulani tekshiring, keyin IFERROR qo‘shing: u har qanday xatoni, jumladan, haqiqiy nosozlikni ham yashiradi. Hisoblaganda rost 1 ga, yolg‘on 0 ga teng, shuning uchun shartli yig‘indi qo‘shimcha ustunsiz ham chiqadi: `=SUMPRODUCT((A2:A9="Xiva")*B2:B9)`.',
       ],
       en: [
         'Instead of five IFs inside one another, use IFS or a small table of thresholds, and for several conditions SUMIFS and COUNTIFS. In conditions for text, `*` stands for any characters and `?` for exactly one: `Tash*` matches both Tashkent and Tashkent Region.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'Даты из чужих программ часто приходят текстом: они прижаты влево и сортируются как слова. Превратите их в настоящие даты функцией DATEVALUE или командой «Текст по столбцам», и только потом фильтруйте.',
       ],
       uz: [
-        'Kunlar 1900-yil 1-yanvardan sanaladi, vaqt esa kunning bir qismi: tush payti 0,5 ga teng. Ikki payt orasida necha soat o‘tganini bilmoqchi bo‘lsangiz, farqini 24 ga ko‘paytiring: `=(B2-A2)*24`. NETWORKDAYS bayramlarni uchinchi argumentdagi ro‘yxatdan oladi, `NETWORKDAYS.INTL` bilan esa faqat yakshanbani dam olish kuni deb belgilasa bo‘ladi.',
+        'Kunlar 1900-yil 1-yanvardan sanaladi, vaqt esa kunning bir qismi: tush payti 0,5 ga teng. Ikki payt orasida necha soat o‘tganini bilmoqchi bo‘lsangiz, farqini 24 ga ko‘paytiring: `=(B2-A2)*24`. NETWORKDAYS bayramlarni uchinchi argumentdagi ro‘yxatdan oladi, `NETWORKDAYS.INTL` da esa dam olish kunlarini o‘zingiz tanlaysiz, masalan, faqat yakshanbani.',
         'Boshqa dasturlardan kelgan sanalar ko‘pincha matn bo‘ladi: ular chap chetga taqalib turadi va so‘zlardek tartiblanadi. Avval ularni DATEVALUE funksiyasi yoki matnni ustunlarga bo‘lish buyrug‘i (Text to Columns) bilan haqiqiy sanaga aylantiring, keyin filtr qo‘ying.',
       ],
       en: [

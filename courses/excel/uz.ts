@@ -205,7 +205,7 @@ const dataSets = makeUnit('Katta jadvallar', [
   makeLesson(
     'Shart bo‘yicha hisoblash',
     [
-      'IF ikki javobdan birini tanlaydi. =IF(B2>=60,"o‘tdi","yiqildi") shartni tekshiradi: bajarilsa, birinchi javobni, bajarilmasa, ikkinchisini ko‘rsatadi. Shart bir nechta bo‘lsa, AND hammasi bajarilishini kutadi, OR ga bittasi ham yetadi. Formulada matn tik qo‘shtirnoq ichida turadi.',
+      'IF ikki javobdan birini tanlaydi. =IF(B2>=60,"o‘tdi","yiqildi") shartni tekshiradi: bajarilsa, birinchi javobni, bajarilmasa, ikkinchisini ko‘rsatadi. Shart bir nechta bo‘lsa, AND hammasi bajarilishini talab qiladi, OR ga bittasi ham yetadi. Formulada matn tik qo‘shtirnoq ichida turadi.',
       'COUNTIF shartga mos kataklarni sanaydi: =COUNTIF(B2:B5,">=60") necha kishi o‘tganini aytadi. SUMIF qo‘shadi: avval qayerdan qidirish, keyin nimani qidirish, oxirida qaysi sonlarni qo‘shish yoziladi.',
     ],
     `B2:B5  72, 45, 60, 90
@@ -241,7 +241,7 @@ E2:E4  40, 25, 30
       makeTrueFalse(
         'A1 da 5, B1 da 20 turibdi. =AND(A1>10,B1>10) formulasi TRUE, ya’ni «rost» deb javob beradi.',
         false,
-        'AND ikkala shart ham bajarilishini kutadi, 5 esa 10 dan katta emas. Bitta shart OR funksiyasiga yetardi.',
+        'AND ikkala shart ham bajarilishini talab qiladi, 5 esa 10 dan katta emas. Bitta shart OR funksiyasiga yetardi.',
       ),
       makeGap(
         'B2 da harorat turibdi: 25 dan katta bo‘lsa, «issiq», bo‘lmasa, «salqin». C2 da shamol tezligi: 10 dan katta bo‘lsa, «shamolli», bo‘lmasa, «tinch». Shamol formulasini to‘ldir',
@@ -310,7 +310,7 @@ E2:E4  40, 25, 30
     'Jadvalda tartib',
     [
       'Tartiblash qatorlarning o‘rnini almashtiradi: masalan, katta summalar tepaga chiqadi. Oldin hamma ustunni birga belgila, bo‘lmasa sonlar ko‘chib, ismlar joyida qoladi. Filtr esa tartibga tegmaydi. U keraksiz qatorlarni vaqtincha yashiradi, filtrni olib tashlasang, ular qaytadi.',
-      'Shartli formatlash kataklarni qoida bo‘yicha o‘zi bo‘yaydi, masalan, rejadan past hamma sonni. Sonlarning o‘zi o‘zgarmaydi. Ochiladigan ro‘yxat esa xato yozishga yo‘l qo‘ymaydi: javob tayyorlaridan tanlanadi va hammada bir xil chiqadi.',
+      'Shartli formatlash kataklarni qoida bo‘yicha o‘zi bo‘yaydi, masalan, rejadan past hamma sonni. Sonlarning o‘zi o‘zgarmaydi. Ochiladigan ro‘yxat esa xato yozishga yo‘l qo‘ymaydi: javob tayyorlaridan tanlanadi va hammada bir xil yoziladi.',
     ],
     `Tartiblash: avval katta summalar
 Filtr: faqat Samarqand
@@ -362,7 +362,7 @@ Ochiladigan ro‘yxat: ha, yo‘q`,
   makeLesson(
     'Diagrammalar va yig‘ma jadvallar',
     [
-      'Diagramma savolga qarab tanlanadi. Vaqt o‘tishi bilan qanday o‘zgardi? Chiziq. Qayerda ko‘p, qayerda kam? Ustunlar. Butun qanday ulushlarga bo‘lingan? Doira, lekin ulushlar oz bo‘lsa. O‘qlarni va birliklarni yozib qo‘y: 50 nima, mingmi yoki donami?',
+      'Diagramma savolga qarab tanlanadi. Vaqt o‘tishi bilan qanday o‘zgardi? Chiziq. Qayerda ko‘p, qayerda kam? Ustunlar. Butun qanday ulushlarga bo‘lingan? Doira, lekin ulushlar soni kam bo‘lsa. O‘qlarni va birliklarni yozib qo‘y: 50 nima, mingmi yoki donami?',
       'Yig‘ma jadval jami summalarni formulasiz chiqaradi. «Shahar» maydonini qatorlarga, «Oy» ni ustunlarga, «Summa» ni qiymatlarga tort, shunda minglab savdo kichkina jadvalga aylanadi. Filtrlarga qo‘yilgan maydon, masalan, faqat bitta yilni qoldiradi.',
     ],
     `Tushum qanday o‘sdi? Chiziq
@@ -578,7 +578,7 @@ choy | 50
         makeTrueFalse(
           'UNIQUE D1:D5 kataklarini to‘ldirishi kerak, lekin D3 da kimningdir telefon raqami turibdi. Excel natija o‘rniga #SPILL! xatosini ko‘rsatadi.',
           true,
-          'Formula birovning ma’lumotini o‘chirmaydi. D3 dan raqamni olsang, natija o‘zi paydo bo‘ladi.',
+          'Formula birovning ma’lumotini o‘chirmaydi. D3 ni bo‘shatsang, natija o‘zi paydo bo‘ladi.',
         ),
         makeGap(
           'Ismlar A2:A10 da, har birining yonida, B ustunida, summa turibdi. 100 dan ko‘p sarflaganlarning ismini qoldir',
