@@ -603,7 +603,7 @@ Certificate: Let’s Encrypt`,
           'Without the number it has nowhere to go, and it asks for the page only when the connection is safe.',
         ),
         makeChoice(
-          'A cinema’s site has http://, a taxi’s https://. Which password can be read on the way?',
+          'A cinema’s site has http://, a taxi’s https://. Which password can others on your Wi-Fi read?',
           ['Only the cinema’s', 'Only the taxi’s', 'Both', 'Neither'],
           0,
           'With http:// nothing is encrypted on the way, so others on the same Wi-Fi can read everything. https:// hides the taxi’s password from them.',

@@ -9,7 +9,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Sayt uyga o‘xshaydi. HTML — devor, eshik va derazalar, ya’ni sahifada nima borligi. CSS — bo‘yoq va gulqog‘oz, ya’ni ko‘rinishi. JavaScript — elektr: tugmani bossang, nimadir ishlab ketadi.',
-        'Sahifa serverda turadi. Server — uzoqdagi, hech uxlamaydigan kompyuter. Sen manzilni yozasan, brauzer serverdan sahifani so‘raydi, u fayl va rasmlarni yuboradi, ekraningda esa hammasi yig‘iladi.',
+        'Sahifa serverda turadi. Server — uzoqdagi, hech uxlamaydigan kompyuter. Sen manzilni yozasan, brauzer serverdan sahifani so‘raydi, server fayl va rasmlarni yuboradi, ekraningda esa hammasi yig‘iladi.',
       ],
       en: [
         'A website is like a house. HTML is the walls, doors and windows: what is on the page. CSS is the paint and wallpaper: how it looks. JavaScript is the electricity: press a button, and something happens.',
@@ -158,15 +158,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Файлы сайта лежат на хостинге. Он не спит, а простым страницам хватит статического. Домен — имя сайта: orvix.example. DNS по имени подскажет номер сервера, но новую запись узнают не сразу.',
+        'Файлы сайта лежат на хостинге. Он не спит, а простым страницам хватит бесплатного. Домен — имя сайта: orvix.example. DNS по имени подскажет номер сервера, но новую запись узнают не сразу.',
         'Адрес начинается с https? Значит, связь зашифрована. Для этого у сайта есть сертификат, и браузер проверит его раньше, чем возьмёт страницу. Бесплатно сертификаты даёт Let’s Encrypt.',
       ],
       uz: [
-        'Sayt fayllari uxlamaydigan xostingda turadi, oddiy sahifaga statik xosting yetadi. Domen — sayt nomi: orvix.example. DNS nomga qarab server raqamini aytadi, yangi yozuvni esa hamma darrov bilmaydi.',
+        'Sayt fayllari uxlamaydigan xostingda turadi, oddiy sahifaga bepul xosting yetadi. Domen — sayt nomi: orvix.example. DNS nomga qarab server raqamini aytadi, yangi yozuvni esa hamma darrov bilmaydi.',
         'Manzil https bilan boshlanganmi? Demak, aloqa shifrlangan. Buning uchun saytda sertifikat bor, brauzer uni sahifani olishdan oldin tekshiradi. Sertifikatni Let’s Encrypt bepul beradi.',
       ],
       en: [
-        'A site’s files go to hosting, a computer that never sleeps; static hosting is for simple pages. A domain is the site’s name, like orvix.example. DNS is the address book with the server’s number. Its news travels slowly.',
+        'A site’s files go to hosting, a computer that never sleeps; free hosting will do for simple pages. A domain is the site’s name, like orvix.example. DNS is the address book with the server’s number. Its news travels slowly.',
         'Does the address start with https? Then the connection is encrypted. The site has a certificate for this, and the browser checks it before it takes the page. Let’s Encrypt gives certificates away for free.',
       ],
     },
@@ -187,7 +187,7 @@ export default transposeOverlay({
     {
       ru: [
         'Пицца едет, а ты пока играешь. Так и JavaScript: долгое дело отдаёт браузеру, делает остальное, а потом возвращается. `await` — подождать пиццу. Страница при этом не замирает.',
-        'Промис — чек: потом будет пицца или ошибка, её ловит `catch`. «Такого нет» — это тоже ответ, поэтому смотри в `reply.ok`. Два заказа сразу едут столько, сколько самый долгий.',
+        'Промис — чек: потом будет пицца или ошибка. Ошибку ловит `catch`. «Такого нет» — это тоже ответ, поэтому смотри в `reply.ok`. Два заказа сразу едут столько, сколько самый долгий.',
       ],
       uz: [
         'Pitsa yo‘lda, sen esa o‘ynab turibsan. JavaScript ham shunday: uzoq ishni brauzerga beradi, qolganini tugatadi, keyin qaytadi. `await` — pitsani kutish. Sahifa bu paytda qotmaydi.',
@@ -249,7 +249,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ekranni o‘qiydigan dasturlar sahifada sarlavhalar va bo‘limlar bo‘ylab yuradi: `<header>`, `<nav>`, `<main>`. Bitta `<h1>` qoldiring, sarlavhalar orasida daraja tashlab ketmang. Ma’noli rasmga `alt` kerak, bezakka — bo‘sh `alt=""`. Bosilganda biror ish qiladigan narsani `<button>` qiling, `<div>` emas.',
-        'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi varaqda ochilsa, `rel="noopener"` begona sahifaga siznikini boshqartirmaydi: yangi brauzerlar buni o‘zi qiladi, eskilari yo‘q. Teglardagi xatolarni W3C validatori topadi.',
+        'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi varaqda ochilsa, `rel="noopener"` begona sahifaga siznikini boshqartirmaydi: yangi brauzerlar buni o‘zi qiladi, eskilari qilmaydi. Teglardagi xatolarni W3C validatori topadi.',
       ],
       en: [
         'Screen readers move through a page by its headings and regions: `<header>`, `<nav>`, `<main>`. Keep one `<h1>` and skip no levels. A picture with a meaning needs `alt`; decoration gets an empty `alt=""`. Whatever performs an action when pressed should be a `<button>`, not a `<div>`.',
@@ -272,11 +272,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Начинайте с телефона: основные стили для узкого экрана, а `min-width` добавляет столбцы широким. Без `<meta name="viewport" content="width=device-width">` телефон покажет уменьшенную страницу для компьютера. Границы выбирайте там, где ломается содержание, а не по моделям телефонов.',
+        'Начинайте с телефона: основные стили для узкого экрана, а `min-width` добавляет столбцы широким. Без `<meta name="viewport" content="width=device-width">` телефон покажет уменьшенную страницу для компьютера. Границы выбирайте там, где ломается вёрстка, а не по моделям телефонов.',
         '`clamp(1rem, 4vw, 2rem)` плавно меняет размер букв, `aspect-ratio` держит пропорции, `@container` смотрит на ширину блока, а не экрана, `srcset` даёт телефону картинку поменьше. Кнопке нужно примерно 44 × 44 пикселя. И проверьте сайт на настоящем телефоне с медленной сетью.',
       ],
       uz: [
-        'Telefondan boshlang: asosiy uslublar tor ekran uchun yoziladi, keng ekranda esa `min-width` ustun qo‘shadi. `<meta name="viewport" content="width=device-width">` bo‘lmasa, telefon kompyuter sahifasini kichraytirib ko‘rsatadi. Chegarani telefon modeliga emas, mazmun qayerda buzilishiga qarab tanlang.',
+        'Telefondan boshlang: asosiy uslublar tor ekran uchun yoziladi, keng ekranda esa `min-width` ustun qo‘shadi. `<meta name="viewport" content="width=device-width">` bo‘lmasa, telefon kompyuter sahifasini kichraytirib ko‘rsatadi. Chegarani telefon modeliga emas, sahifa qaysi enda buzilishiga qarab tanlang.',
         '`clamp(1rem, 4vw, 2rem)` harf o‘lchamini silliq o‘zgartiradi, `aspect-ratio` nisbatni saqlaydi, `@container` ekranga emas, blokning eniga qaraydi, `srcset` telefonga kichikroq rasm beradi. Tugmaga taxminan 44 × 44 piksel kerak. Saytni haqiqiy telefonda, sekin internetda ham sinab ko‘ring.',
       ],
       en: [
@@ -318,7 +318,7 @@ export default transposeOverlay({
         'Проверка в браузере — удобство, а не защита. От поддельных запросов с чужих сайтов (CSRF) спасают токен в форме и cookie с флагом `SameSite`. Пароль отправляйте по HTTPS и методом `POST`: при `GET` он попал бы в адрес, а адреса остаются в истории и журналах сервера.',
       ],
       uz: [
-        'Xato matnini maydon yoniga qo‘ying va u bilan `aria-describedby` orqali bog‘lang: qizil rangning o‘zi yetmaydi. `autocomplete="email"` maydonni odam o‘rniga to‘ldiradi. Xatodan keyin formani tozalab yubormang, parolni nusxalab qo‘yishni taqiqlamang, ortiqcha narsa so‘ramang: qisqa formani ko‘proq odam oxirigacha to‘ldiradi.',
+        'Xato matnini maydon yoniga qo‘ying va u bilan `aria-describedby` orqali bog‘lang: qizil rangning o‘zi yetmaydi. `autocomplete="email"` maydonni odam o‘rniga to‘ldiradi. Xatodan keyin formani tozalamang, parolni nusxalab qo‘yishni taqiqlamang, ortiqcha narsa so‘ramang: qisqa formani ko‘proq odam oxirigacha to‘ldiradi.',
         'Brauzerdagi tekshiruv — qulaylik, himoya emas. Begona saytlardan kelgan soxta so‘rovlardan (CSRF) formadagi token va `SameSite` belgili cookie himoya qiladi. Parolni HTTPS va `POST` bilan yuboring: `GET` da u manzilga tushardi, manzillar esa tarixda va server jurnallarida qoladi.',
       ],
       en: [
@@ -346,26 +346,26 @@ export default transposeOverlay({
         'Галерея без медиазапросов: `repeat(auto-fit, minmax(200px, 1fr))` само решает, сколько столбцов поместится. `grid-template-areas` рисует макет словами: шапка, меню, содержание. А `place-items: center` ставит содержимое клетки ровно посередине.',
       ],
       uz: [
-        'Flexda ikki o‘q bor: `flex: 1` bo‘sh joyni elementlarga bo‘ladi, `flex-wrap: wrap` sig‘maganini yangi qatorga o‘tkazadi. Ko‘p uchraydigan tuzoq: element o‘z mazmunidan torroq bo‘la olmaydi. `min-width: 0` yordam beradi. Bir yo‘nalishga flex, ikkitasiga grid, grid katagi ichida esa ko‘pincha flex turadi.',
+        'Flexda ikki o‘q bor. `flex: 1` bo‘sh joyni elementlarga bo‘lib beradi, `flex-wrap: wrap` sig‘maganini yangi qatorga o‘tkazadi. Ko‘p uchraydigan tuzoq: element o‘z mazmunidan torroq bo‘la olmaydi. `min-width: 0` yordam beradi. Bir yo‘nalishga flex, ikkitasiga grid, grid katagi ichida esa ko‘pincha flex turadi.',
         'Galereyani ekran shartlarisiz ham tersa bo‘ladi: `repeat(auto-fit, minmax(200px, 1fr))` nechta ustun sig‘ishini o‘zi hal qiladi. `grid-template-areas` maketni so‘z bilan chizadi: tepa, menyu, mazmun. `place-items: center` esa katak ichidagini aynan o‘rtaga qo‘yadi.',
       ],
       en: [
-        'Flex has two axes: `flex: 1` shares out the free space, and `flex-wrap: wrap` moves what doesn’t fit to a new line. A common trap is an element that won’t get narrower than its content; `min-width: 0` helps. Use flex for one dimension and grid for two; the cells of a grid often hold a flex of their own.',
+        'Flex has two axes. `flex: 1` shares out the free space, and `flex-wrap: wrap` moves what doesn’t fit to a new line. A common trap is an element that won’t get narrower than its content; `min-width: 0` helps. Use flex for one dimension and grid for two; the cells of a grid often hold a flex of their own.',
         'A gallery without media queries: `repeat(auto-fit, minmax(200px, 1fr))` decides by itself how many columns fit. `grid-template-areas` draws a layout in words: header, menu, content. And `place-items: center` puts what is in a cell exactly in its middle.',
       ],
     },
     {
       ru: [
-        'Это хранилище невелико, около 5 МБ на сайт, и пока оно читает или пишет, страница ждёт. Для большего есть IndexedDB. Записи не стареют, поэтому храните рядом номер версии и переводите старый формат в новый. `JSON.parse` оборачивайте в `try`: запись могла испортиться.',
-        'Любая подключённая библиотека читает то же хранилище, поэтому вход держат в cookie с флагом `HttpOnly`. В приватном окне запись может не сохраниться, и сайт должен работать без неё. Когда данные меняет одна вкладка, остальные узнают об этом из события `storage`.',
+        'Это хранилище невелико, около 5 МБ на сайт, и пока оно читает или пишет, страница ждёт. Для большего есть IndexedDB. У записей нет срока годности, поэтому храните рядом номер версии и переводите старый формат в новый. `JSON.parse` оборачивайте в `try`: запись могла испортиться.',
+        'Любая подключённая библиотека читает то же хранилище, поэтому ключ входа держат в cookie с флагом `HttpOnly`. В приватном окне запись может не сохраниться, и сайт должен работать без неё. Когда данные меняет одна вкладка, остальные узнают об этом из события `storage`.',
       ],
       uz: [
-        'Bu xotira katta emas, har saytga taxminan 5 MB, u o‘qib yoki yozib turganda sahifa kutadi. Ko‘prog‘iga IndexedDB bor. Yozuvlar eskirmaydi, shuning uchun yoniga versiya raqamini yozing va eski formatni yangisiga o‘tkazing. `JSON.parse` ni `try` ichiga oling: yozuv buzilgan bo‘lishi mumkin.',
-        'Ulangan har qanday kutubxona shu xotirani o‘qiydi, shuning uchun kirish `HttpOnly` belgili cookie’da saqlanadi. Maxfiy oynada yozuv saqlanmasligi mumkin, sayt usiz ham ishlashi kerak. Bitta varaq ma’lumotni o‘zgartirsa, qolganlari buni `storage` hodisasidan biladi.',
+        'Bu xotira katta emas, har saytga taxminan 5 MB, u o‘qib yoki yozib turganda sahifa kutadi. Ko‘prog‘iga IndexedDB bor. Yozuvlarning muddati yo‘q, shuning uchun yoniga versiya raqamini yozing va eski formatni yangisiga o‘tkazing. `JSON.parse` ni `try` ichiga oling: yozuv buzilgan bo‘lishi mumkin.',
+        'Ulangan har qanday kutubxona shu xotirani o‘qiydi, shuning uchun kirish kaliti `HttpOnly` belgili cookie’da saqlanadi. Maxfiy oynada yozuv saqlanmasligi mumkin, sayt usiz ham ishlashi kerak. Bitta varaq ma’lumotni o‘zgartirsa, qolganlari buni `storage` hodisasidan biladi.',
       ],
       en: [
         'This memory is small, about 5 MB for a site, and the page stands still while it reads or writes. IndexedDB holds more. Entries never expire, so keep a version number beside them and convert old formats. Wrap `JSON.parse` in a `try`: an entry may be damaged.',
-        'Every library on the page can read the same memory, so the sign-in belongs in a cookie marked `HttpOnly`. In a private window an entry may not be kept, and the site has to work without it. When one tab changes the data, the others learn of it from the `storage` event.',
+        'Every library on the page can read the same memory, so the sign-in key belongs in a cookie marked `HttpOnly`. In a private window an entry may not be kept, and the site has to work without it. When one tab changes the data, the others learn of it from the `storage` event.',
       ],
     },
     {
@@ -430,7 +430,7 @@ export default transposeOverlay({
         'Скрипт с чужого сервера подключайте с атрибутом `integrity`: подменённый файл не запустится. От поддельных запросов защищают флаг `SameSite` и токен в форме. Всё, что попало в сборку фронтенда, открыто каждому, поэтому ключи API держит только сервер.',
       ],
       uz: [
-        'Qat’iy CSP skriptlarni saytlar ro‘yxati bo‘yicha emas, bir martalik `nonce` belgisi yoki xesh bo‘yicha kiritadi. Odamlarga HTML kerak bo‘lsa, uni sinalgan kutubxona bilan tozalang va Trusted Types’ni yoqing. `frame-ancestors` saytingizni begona ramkada ko‘rsatib, mehmonni aldashga yo‘l qo‘ymaydi.',
+        'Qat’iy CSP skriptlarni saytlar ro‘yxati bo‘yicha emas, bir martalik `nonce` belgisi yoki xesh bo‘yicha kiritadi. Odamlarga HTML kerak bo‘lsa, uni sinalgan kutubxona bilan tozalang va Trusted Types’ni yoqing. `frame-ancestors` saytingizni begona ramkada ko‘rsatishga yo‘l qo‘ymaydi: mehmonni shunday aldashadi.',
         'Begona serverdagi skriptni `integrity` atributi bilan ulang: almashtirilgan fayl ishga tushmaydi. Soxta so‘rovlardan `SameSite` belgisi va formadagi token himoya qiladi. Frontendga tushgan hamma narsa ochiq, shuning uchun API kalitlarini faqat server saqlaydi.',
       ],
       en: [
@@ -440,12 +440,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'ARIA нужна там, где обычных элементов не хватает: `aria-live` прочитает вслух новое сообщение, `aria-label` назовёт кнопку с одной иконкой. Автоматическая проверка найдёт лишь часть ошибок. Пройдите страницу с клавиатурой и с программой чтения с экрана.',
+        'ARIA нужна там, где обычных элементов не хватает: `aria-live` прочитает вслух новое сообщение, `aria-label` назовёт кнопку без надписи. Автоматическая проверка найдёт лишь часть ошибок. Пройдите страницу с клавиатурой и с программой чтения с экрана.',
         'Смотрите на скорость у настоящих посетителей, а не только на своём компьютере. Главную картинку поторопите: `fetchpriority="high"`, и не ставьте ей `loading="lazy"`. Делите код на части, чтобы сразу грузилось только нужное, и уберите тяжёлые чужие скрипты.',
       ],
       uz: [
-        'ARIA oddiy elementlar yetmagan joyda kerak: `aria-live` yangi xabarni o‘qib beradi, `aria-label` faqat belgisi bor tugmaga nom qo‘yadi. Avtomatik tekshiruv xatolarning bir qisminigina topadi. Sahifani klaviatura va ekranni o‘qiydigan dastur bilan aylanib chiqing.',
-        'Tezlikni faqat o‘z kompyuteringizda emas, haqiqiy mehmonlarda o‘lchang. Asosiy rasmni shoshiltiring: `fetchpriority="high"`, unga `loading="lazy"` qo‘ymang. Kodni bo‘laklarga ajrating, shunda avval faqat kerakligi yuklanadi, og‘ir begona skriptlarni olib tashlang.',
+        'ARIA oddiy elementlar yetmagan joyda kerak: `aria-live` yangi xabarni o‘qib beradi, `aria-label` yozuvsiz tugmaga nom qo‘yadi. Avtomatik tekshiruv xatolarning bir qisminigina topadi. Sahifani klaviatura va ekranni o‘qiydigan dastur bilan aylanib chiqing.',
+        'Tezlikni faqat o‘z kompyuteringizda emas, haqiqiy mehmonlarda ham o‘lchang. Asosiy rasmni shoshiltiring: `fetchpriority="high"`, unga `loading="lazy"` qo‘ymang. Kodni bo‘laklarga ajrating, shunda avval faqat kerakligi yuklanadi, og‘ir begona skriptlarni olib tashlang.',
       ],
       en: [
         'ARIA is for what ordinary elements can’t do: `aria-live` reads out a new message, `aria-label` names a button that is only an icon. Automatic tests find just a part of the mistakes. Go through the page with a keyboard and with a screen reader.',

@@ -69,7 +69,7 @@ export const glossaryTerms: readonly GlossaryTerm[] = [
     course: 'web',
     term: 'API',
     match: ['API'],
-    def: 'Правила и адреса, по которым одна программа просит данные или работу у другой.',
+    def: 'Правила и адреса, по которым одна программа просит у другой данные или помощь.',
   },
   {
     id: 'json',

@@ -17,7 +17,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
   makeLesson(
     'Sayt qanday ishlaydi',
     [
-      'Sahifa uchta tilda yoziladi. HTML sahifada nima borligini aytadi: sarlavha, matn, tugma. CSS uning ko‘rinishini belgilaydi: rangi, o‘lchami, joyi. JavaScript esa sahifani jonlantiradi: masalan, tugmani bossang, summani hisoblab beradi.',
+      'Sahifa uchta tilda yoziladi. HTML sahifada nima borligini aytadi: sarlavha, matn, tugma. CSS ularning ko‘rinishini belgilaydi: rangi, o‘lchami, joyi. JavaScript esa sahifani jonlantiradi: masalan, tugmani bossang, summani hisoblab beradi.',
       'Sayt fayllari serverda turadi. Server — doim tarmoqqa ulangan kompyuter. Manzilni ochsang, brauzer unga so‘rov yuboradi. Server javob qilib HTML, CSS, JavaScript va rasmlarni jo‘natadi, brauzer ulardan sahifa yig‘adi.',
     ],
     '// HTML+CSS+JavaScript = sayt',
@@ -40,7 +40,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'Server fayllarni jo‘natmaguncha brauzerda ko‘rsatadigan narsa yo‘q.',
       ),
       makeTrueFalse(
-        'Sayt serveri o‘chib qoldi. Yangi mehmon interneti ishlab tursa ham sahifani ko‘rmaydi.',
+        'Sayt serveri o‘chib qoldi. Interneti bor yangi mehmon ham sahifani ko‘rmaydi.',
         true,
         'So‘rov ketadi, lekin javob beradigan kompyuter yo‘q. Shuning uchun serverlar kechayu kunduz ishlaydi.',
       ),
@@ -103,7 +103,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     'CSS: ranglar va oraliqlar',
     [
       'CSS qoidasi selektor va xossalardan iborat. Selektor elementlarni tanlaydi: p — hamma xatboshi, nuqtali .sale — class="sale" yozilgan hamma narsa. Xossalar jingalak qavs ichida turadi: color harflar rangini, background fonni o‘zgartiradi.',
-      'Har bir element — quti. padding — quti ichidagi joy, matn bilan ramka orasi. margin — tashqaridagi joy, qo‘shnilargacha. Odatda padding enga (width) qo‘shiladi. box-sizing: border-box yozilsa, u shu enning ichiga kiradi va hisoblash osonlashadi.',
+      'Har bir element — quti. padding — quti ichidagi joy, matn bilan ramka orasi. margin — tashqaridagi joy, qo‘shnilargacha. Odatda padding enga (width) qo‘shiladi. box-sizing: border-box yozilsa, padding shu enning ichiga kiradi va hisoblash osonlashadi.',
     ],
     `.card {
   padding: 16px;
@@ -305,7 +305,7 @@ console.log(lives);`,
         'Yozuv bilan maydonni for va id dagi bir xil so‘z bog‘laydi. required bilan type esa boshqa narsa haqida: maydonga nima yozilishi kerakligini aytadi.',
       ),
       makeTrueFalse(
-        '«Pochta» maydonida required bor. Endi server pochta kelganini tekshirmasa ham bo‘ladi.',
+        '«Pochta» maydonida required bor. Endi maydon to‘ldirilganini server tekshirmasa ham bo‘ladi.',
         false,
         'Formani brauzersiz, oddiy dastur bilan ham yuborsa bo‘ladi. Oxirgi so‘z doim serverniki.',
       ),
@@ -341,7 +341,7 @@ console.log(lives);`,
   makeLesson(
     'Serverdan kelgan ma’lumot',
     [
-      'API — dastur serverdan sahifa emas, ma’lumot so‘raydigan manzillar. GET metodi «ber» degani, POST — «ol, bu yangisi». Ma’lumot JSON shaklida keladi: {"city": "Bukhara", "temp": 31}. Uni deyarli hamma dasturlash tili tushunadi.',
+      'API — serverdagi manzillar: dastur ulardan sahifa emas, ma’lumot so‘raydi. GET metodi «ber» degani, POST — «ol, bu yangisi». Ma’lumot JSON shaklida keladi: {"city": "Bukhara", "temp": 31}. Uni deyarli hamma dasturlash tili tushunadi.',
       'fetch so‘rov yuboradi, await esa javobni kutadi. Javobda kod bo‘ladi: 200 — hammasi joyida, 404 — bu manzilda hech narsa yo‘q. Tarmoq uzilsa, javob umuman kelmaydi va fetch xato beradi. Uni catch so‘zi bilan ushlab, odamga nima bo‘lganini aytasan.',
     ],
     `const reply = await fetch("/songs");
@@ -394,7 +394,7 @@ const siteUnit = makeUnit(
     makeLesson(
       'Flexbox va Grid',
       [
-        '`display: flex` elementlarni bir qatorga teradi. Qator bo‘ylab ularni `justify-content` suradi, qatorga ko‘ndalang `align-items` tekislaydi. `flex-direction: column` esa qatorni tik ustunga aylantiradi. Menyu, sayt tepasi, tugmalar shunday yasaladi.',
+        '`display: flex` elementlarni bir qatorga teradi. Qator bo‘ylab ularni `justify-content` suradi, qatorga ko‘ndalang `align-items` tekislaydi. `flex-direction: column` esa qatorni tik ustunga aylantiradi. Menyu, sayt tepasi, tugmalar flex bilan yasaladi.',
         '`display: grid` joyni ustun va qatorlarga bo‘ladi. Ustunlar ulush bilan yoziladi: `1fr 2fr` — ikki ustun, ikkinchisi ikki barobar keng. `repeat(3, 1fr)` — uchta bir xil ustun. Oraliqni `gap` beradi. Galereya va tovar kartochkalari shunday teriladi.',
       ],
       `.cards {
@@ -460,7 +460,7 @@ const siteUnit = makeUnit(
       'Brauzer xotirasi',
       [
         '`localStorage` — saytning brauzerdagi xotirasi. `setItem("theme", "dark")` qiymatni nomi bilan saqlaydi, `getItem("theme")` oladi, `removeItem` o‘chiradi. Saqlangan yozuv ertaga ham turadi. `sessionStorage` esa varaq yopilsa, hammasini unutadi.',
-        'Unda faqat matn turadi: 5 sonini solsang, `"5"` qaytadi. `JSON.stringify` obyektni matnga aylantiradi, `JSON.parse` — matnni yana obyektga. Parol va kirish kaliti bu yerga solinmaydi: ularni sahifadagi istalgan skript o‘qiydi.',
+        'Ikkalasida ham faqat matn turadi: 5 sonini solsang, `"5"` qaytadi. `JSON.stringify` obyektni matnga aylantiradi, `JSON.parse` — matnni yana obyektga. Parol va kirish kaliti bu yerga solinmaydi: ularni sahifadagi istalgan skript o‘qiydi.',
       ],
       `const game = { level: 7 };
 const text = JSON.stringify(game);
@@ -491,7 +491,7 @@ console.log(JSON.parse(saved).level); // 7`,
           'localStorage ga ovoz balandligi yozildi: avval 7, keyin 5. getItem nima qaytaradi?',
           ['"5"', '5', '"7"', '7'],
           0,
-          'Yangi qiymat eskisining o‘rniga yoziladi. Bu yerda faqat matn turadi, shuning uchun besh qo‘shtirnoqda qaytdi.',
+          'Yangi qiymat eskisining o‘rniga yoziladi. Bu yerda faqat matn turadi, shuning uchun 5 emas, "5" qaytdi.',
         ),
         makeMulti(
           'localStorage da nimani bemalol saqlasa bo‘ladi?',
@@ -603,7 +603,7 @@ Sertifikat: Let’s Encrypt`,
           'Raqamni bilmasa, qayerga borishni bilmaydi. Sahifani esa aloqa himoyalangandan keyingina so‘raydi.',
         ),
         makeChoice(
-          'Kino sayti http://, taksiniki https://. Yo‘lda qaysi parolni o‘qib olsa bo‘ladi?',
+          'Kino sayti http://, taksiniki https://. Ochiq Wi-Fi’da qaysi parolni o‘qib olsa bo‘ladi?',
           ['Faqat kinonikini', 'Faqat taksinikini', 'Ikkalasini ham', 'Hech birini'],
           0,
           'http:// bo‘lsa, yo‘lda hech narsa shifrlanmaydi, parolni shu Wi-Fi’dagi boshqalar ham ko‘radi. Taksi paroli yashirin: u yerda https:// bor.',
@@ -620,7 +620,7 @@ Sertifikat: Let’s Encrypt`,
   [
     'Flexbox elementlarni qatorga teradi, Grid joyni qator va ustunlarga bo‘ladi.',
     'localStorage matnni ertaga ham eslaydi, lekin sirlar joyi u yer emas.',
-    'Yangi ishni alohida tarmoqda qil, push bilan yubor, pull requestda ko‘rsat.',
+    'Yangi ishni alohida tarmoqda (branch) qil, push bilan yubor, pull requestda ko‘rsat.',
     'Saytga xosting, domen, DNS’dagi yozuv va sertifikat kerak.',
   ],
 );
@@ -750,7 +750,7 @@ console.log("C");`,
           true,
         ),
         makeChoice(
-          'Promise.all da ob-havo (2 s) va yangilik (3 s), keyin xarita (4 s). Jami necha soniya?',
+          'Ob-havo (2 s) va yangilik (3 s) Promise.all da, keyin xarita (4 s). Jami necha soniya?',
           ['7', '9', '6', '4'],
           0,
           'Ob-havo bilan yangiliklar bir vaqtda keladi: bu 3 soniya, xaritaga yana 4 soniya ketadi. Hammasi navbat bilan 9 soniya bo‘lardi.',
@@ -798,7 +798,7 @@ box.textContent = review;`,
           'Sahifaga begona skript kirib oldi. Kirish cookie’sini undan nima yashiradi?',
           ['HttpOnly', 'textContent', 'HTTPS', 'innerHTML'],
           0,
-          'HttpOnly turgan cookie’ni hech qaysi skript o‘qiy olmaydi. textContent begona kodni kiritmagan bo‘lardi, lekin u allaqachon sahifada.',
+          'HttpOnly belgili cookie’ni hech qaysi skript o‘qiy olmaydi. textContent begona kodni kiritmagan bo‘lardi, lekin u allaqachon sahifada.',
         ),
         makeTrueFalse(
           'Sayt HTTPS’da ishlaydi, shuning uchun begona sharhdagi kod unda ishlamaydi.',
