@@ -175,7 +175,7 @@ export default transposeOverlay({
     {
       ru: [
         'Кроме четырёх тонов есть лёгкий, или нейтральный: слог короткий, и знака над ним нет. Так звучит второй слог в māma, «мама». Тоны влияют и друг на друга: если рядом два третьих, как в nǐ hǎo, первый слог произносят вторым тоном, хотя на письме знак остаётся прежним.',
-        'Пиньинь приняли в Китае в 1958 году, и сегодня им набирают текст на телефоне: вы печатаете латиницу и выбираете нужный иероглиф. Читать его по правилам английского нельзя: q похоже на мягкое «ч», x — на «сь», а zh — на твёрдое «чж».',
+        'Пиньинь приняли в Китае в 1958 году, и сегодня им набирают текст на телефоне: вы печатаете латиницей и выбираете нужный иероглиф. Читать его по правилам английского нельзя: q похоже на мягкое «ч», x — на «сь», а zh — на твёрдое «чж».',
       ],
       uz: [
         'To‘rtta tondan tashqari yengil ton ham bor: bo‘g‘in qisqa aytiladi, ustida belgi bo‘lmaydi. Māma, ya’ni «oyi» so‘zining ikkinchi bo‘g‘ini shunday. Tonlar bir-biriga ham ta’sir qiladi: nǐ hǎo iborasidagidek ikkita uchinchi ton yonma-yon kelsa, birinchisi ikkinchi tonda aytiladi, yozuvda esa belgi o‘zgarmaydi.',
@@ -287,15 +287,15 @@ export default transposeOverlay({
     {
       ru: [
         'Есть вопрос и без 吗: глагол повторяют с 不 посередине. 你想不想看？— «хочешь посмотреть?» У 喜欢 удваивают только первый слог: 你喜不喜欢茶？ На такие вопросы тоже отвечают глаголом.',
-        'И 想 (xiǎng), и 要 (yào) переводят как «хотеть». 想 мягче: это желание или мысль, «хотелось бы». 要 решительнее: «буду, собираюсь, мне нужно». А без второго глагола 想 значит «скучать» или «думать»: 我想你 — «я по тебе скучаю».',
+        'И 想 (xiǎng), и 要 (yào) переводят как «хотеть». 想 мягче: это желание или мысль, «хотелось бы». 要 решительнее: «буду, собираюсь, мне нужно». А если после 想 назван только человек, это «скучать» или «думать»: 我想你 — «я по тебе скучаю».',
       ],
       uz: [
         '吗 qo‘shmay ham savol bersa bo‘ladi: fe’l takrorlanadi, o‘rtasida 不 turadi. 你想不想看？— «ko‘rishni xohlaysizmi?» 喜欢 ning faqat birinchi bo‘g‘ini takrorlanadi: 你喜不喜欢茶？ Bunday savolga ham fe’l bilan javob beriladi.',
-        '想 (xiǎng) ham, 要 (yào) ham «xohlamoq» deb tarjima qilinadi. 想 yumshoqroq: bu istak yoki o‘y. 要 qat’iyroq: «qilaman, menga kerak». Yonida boshqa fe’l bo‘lmasa, 想 «sog‘inmoq» yoki «o‘ylamoq» bo‘ladi: 我想你 — «sizni sog‘indim».',
+        '想 (xiǎng) ham, 要 (yào) ham «xohlamoq» deb tarjima qilinadi. 想 yumshoqroq: bu istak yoki o‘y. 要 qat’iyroq: «qilaman, menga kerak». 想 dan keyin faqat odam aytilsa, ma’nosi «sog‘inmoq» yoki «o‘ylamoq» bo‘ladi: 我想你 — «sizni sog‘indim».',
       ],
       en: [
         'You can also ask without 吗, by repeating the verb with 不 in the middle: 你想不想看？, “do you want to watch?” With 喜欢, only the first syllable is doubled: 你喜不喜欢茶？ You answer these with the verb as well.',
-        'Both 想 (xiǎng) and 要 (yào) can mean “to want”. 想 is gentler, a wish or a thought: “I’d like to”. 要 is firmer: “I’m going to” or “I need”. Without a second verb, 想 means to miss or to think: 我想你 is “I miss you”.',
+        'Both 想 (xiǎng) and 要 (yào) can mean “to want”. 想 is gentler, a wish or a thought: “I’d like to”. 要 is firmer: “I’m going to” or “I need”. With only a person after it, 想 means to miss or to think of: 我想你 is “I miss you”.',
       ],
     },
     {

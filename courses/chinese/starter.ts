@@ -317,7 +317,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [v.one, v.nine, v.five],
                 [
                   '七 (qī) — семь. «Один» звучит похоже, но без согласного в начале: yī.',
-                  '七 (qī) — yetti. «Bir» so‘zi ham shunga o‘xshaydi, lekin boshida «q» tovushi yo‘q: yī.',
+                  '七 (qī) — yetti. «Bir» so‘zi ham shunga o‘xshaydi, lekin boshida «ch» tovushi yo‘q: yī.',
                   '七 (qī) is seven. “One” sounds similar, but has no “ch” sound at the start: yī.',
                 ],
               ),
@@ -424,9 +424,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ['我', '没有', '哥哥'],
                 ['不', '是'],
                 [
-                  '«У меня нет» — это всегда 没有. Слово 不 с 有 не сочетается.',
+                  '«У меня нет» — это 没有. Слово 不 с 有 не сочетается.',
                   'Biror kishi yoki narsa yo‘q bo‘lsa, 没有 deyiladi. 不 so‘zi 有 bilan kelmaydi.',
-                  '“Don’t have” is always 没有. The word 不 never goes with 有.',
+                  '“Don’t have” is 没有. The word 不 never goes with 有.',
                 ],
               ),
               truth(
@@ -616,7 +616,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               ],
               [
                 'Часто одна часть подсказывает смысл, а другая — звук. 吗 (ma) читается почти как 马 (mǎ), «лошадь», хотя лошади в вопросе нет. Рот 口 слева намекает: слово связано с речью.',
-                'Ko‘pincha iyeroglifning bir qismi ma’noni, boshqasi talaffuzni aytib turadi. 吗 (ma) 马 (mǎ), ya’ni «ot» so‘ziga o‘xshab o‘qiladi, lekin savolda hech qanday hayvon yo‘q. Chapdagi og‘iz 口 bu so‘z nutqqa tegishli ekanini bildiradi.',
+                'Ko‘pincha iyeroglifning bir qismi ma’noni, boshqasi talaffuzni aytib turadi. 吗 (ma) iyeroglifi «ot» degan 马 (mǎ) ga o‘xshab o‘qiladi, lekin savolda hech qanday hayvon yo‘q. Chapdagi og‘iz 口 bu so‘z nutqqa tegishli ekanini bildiradi.',
                 'Often one part hints at the meaning and the other at the sound. 吗 (ma) sounds like 马 (mǎ), “horse”, though no question has a horse in it. The mouth 口 on the left says that the word has to do with speech.',
               ],
             ],
@@ -726,9 +726,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 v.listen,
                 [v.like, v.look, v.learn],
                 [
-                  '听 (tīng) — слушать, высоко и ровно. Смотреть — kàn.',
-                  '听 (tīng) — tinglamoq, baland va tekis. Ko‘rmoq esa kàn.',
-                  '听 (tīng) is to listen, high and level. To watch is kàn.',
+                  '听 (tīng) — слушать, тон высокий и ровный. Смотреть — kàn.',
+                  '听 (tīng) — tinglamoq, toni baland va tekis. Ko‘rmoq esa kàn.',
+                  '听 (tīng), high and level, is to listen. To watch is kàn.',
                 ],
               ),
               build(
