@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Сделай что-то с вещью: 把 | Narsani nima qilamiz: 把 | Do something with it: 把',
           th: [
-            'Просишь закрыть дверь или положить куда-то книгу? Назови вещь до глагола, а перед ней поставь 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола нужен итог или 了: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Birovdan eshikni yopishni yoki kitobni joyiga qo‘yishni so‘rayapsanmi? O‘sha narsani fe’ldan oldin ayt, uning oldiga esa 把 (bǎ) qo‘y: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin natija yoki 了 keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to close a door or put a book away? Name the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb comes a result or 了: not just 关, but 关上 (guānshàng), “to shut it firmly”.',
+            'Просишь закрыть дверь или положить куда-то книгу? Назови вещь до глагола, а перед ней поставь 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола нужен итог или 了: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Birovdan eshikni yopishni yoki kitobni joyiga qo‘yishni so‘rayapsanmi? Fe’ldan oldin 把 (bǎ) va o‘sha narsani ayt: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin natija yoki 了 keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to close a door or put a book away? Name the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb comes a result or 了: not just 关, but 关上 (guānshàng), “to shut it firmly”.',
             'Итогом бывает и место, куда вещь попадёт: 把书放在桌子上 — положи книгу на стол. Отрицание ставят перед 把: 他没把门关上 — он не закрыл дверь. | Natija o‘rnida narsa qo‘yiladigan joy ham kelishi mumkin: 把书放在桌子上 — kitobni stolga qo‘y. Inkor 把 dan oldin keladi: 他没把门关上 — u eshikni yopmadi. | The result can also be the place where the thing ends up: 把书放在桌子上, put the book on the table. The negative comes before 把: 他没把门关上, he didn’t close the door.',
           ],
           w: `
@@ -18,7 +18,7 @@ const level: LadderLevel = {
             关 | guān | закрывать | yopmoq | to close
             拿 | ná | брать | olmoq | to take
             灯 | dēng | лампа | chiroq | lamp
-            搬 | bān | переносить | ko‘chirmoq | to move
+            搬 | bān | переносить | joyidan ko‘chirmoq | to move
             打开 | dǎkāi | открыть | ochmoq | to open
             把门关上 | bǎ mén guānshàng | закрыть дверь | eshikni yopib qo‘ymoq | to close the door
           `,
@@ -93,7 +93,7 @@ const level: LadderLevel = {
             吃完了 | chīwán le | всё съедено | yeb bo‘lindi | all eaten up
           `,
           b: [
-            'Он понял, что ему сказали | U eshitganini tushundi | He understood what he heard',
+            'Он понял то, что ему сказали | U eshitib tushundi | He understood what he heard',
             '他 听 懂 了',
             '把 很',
             '听 — слушал, 懂 — понял: итог стоит сразу за глаголом, а 了 в конце. | 听 — tingladi, 懂 — tushundi: natija bevosita fe’ldan keyin, 了 esa oxirida keladi. | 听 is the listening and 懂 the understanding: the result comes right after the verb, and 了 at the end.',
@@ -202,7 +202,7 @@ const level: LadderLevel = {
             而且 | érqiě | к тому же | buning ustiga | moreover
             所以 | suǒyǐ | поэтому | shuning uchun | so
             不但 | búdàn | не только | nafaqat | not only
-            就 | jiù | то (после «если») | unda | then (after “if”)
+            就 | jiù | то (после «если») | unda («agar» dan keyin) | then (after “if”)
           `,
           b: [
             'Хоть и очень дорого, зато очень хорошо | Juda qimmat bo‘lsa ham, juda yaxshi | Although it’s very expensive, it’s very good',
