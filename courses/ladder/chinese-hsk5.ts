@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Союзы для писем и докладов | Xat va ma’ruza bog‘lovchilari | Connectors for letters and reports',
           th: [
             'В разговоре скажут 但是 (dànshì), а в докладе напишут 然而 (rán’ér) — «однако». Вместо 所以 (suǒyǐ) там стоит 因此 (yīncǐ) — «поэтому», вместо 还有 (háiyǒu) — 此外 (cǐwài), «кроме того». Смысл тот же, но текст уже в костюме. | Suhbatda 但是 (dànshì) deyishadi, ma’ruzada esa 然而 (rán’ér) — «biroq» deb yozishadi. 所以 (suǒyǐ) o‘rnida 因此 (yīncǐ) — «shu sababli», 还有 (háiyǒu) o‘rnida 此外 (cǐwài) — «bundan tashqari» turadi. Ma’no o‘sha, faqat matn kostyum kiygan. | In conversation people say 但是 (dànshì), and in a report they write 然而 (rán’ér), “however”. 所以 (suǒyǐ) turns into 因此 (yīncǐ), “therefore”, and 还有 (háiyǒu) into 此外 (cǐwài), “in addition”. The meaning is the same, but the text has put on a suit.',
-            '总之 (zǒngzhī) подводит итог: «одним словом». А 否则 (fǒuzé) предупреждает, что случится, если не послушать: 快走，否则会迟到 — «иди быстрее, иначе опоздаешь». | 总之 (zǒngzhī) gapni yakunlaydi: «xullas». 否则 (fǒuzé) esa quloq solmasang nima bo‘lishidan ogohlantiradi: 快走，否则会迟到 — «tezroq yur, aks holda kechikasan». | 总之 (zǒngzhī) sums up: “in short”. 否则 (fǒuzé) warns what happens if you don’t listen: 快走，否则会迟到, “hurry up, otherwise you’ll be late”.',
+            '总之 (zǒngzhī) подводит итог: «одним словом». А 否则 (fǒuzé) предупреждает, что случится, если не послушать: 快走，否则会迟到 — «иди быстрее, иначе опоздаешь». | 总之 (zǒngzhī) yakun yasaydi: «xullas». 否则 (fǒuzé) esa quloq solmasang nima bo‘lishidan ogohlantiradi: 快走，否则会迟到 — «tezroq yur, aks holda kechikasan». | 总之 (zǒngzhī) sums up: “in short”. 否则 (fǒuzé) warns what happens if you don’t listen: 快走，否则会迟到, “hurry up, otherwise you’ll be late”.',
           ],
           w: `
             然而 | rán’ér | однако | biroq | however
@@ -115,7 +115,7 @@ const level: LadderLevel = {
           t: 'Диплом и первая работа | Diplom va birinchi ish | A degree and a first job',
           th: [
             'Путь к работе по-китайски: выбрать специальность, 专业 (zhuānyè), написать дипломную, 论文 (lùnwén), и окончить учёбу, 毕业 (bìyè). Потом отправить резюме, 简历 (jiǎnlì), и прийти на собеседование, 面试 (miànshì). | Birinchi ishgacha yo‘l uzun: avval 专业 (zhuānyè) — mutaxassislik, keyin 论文 (lùnwén) — diplom ishi, oxirida 毕业 (bìyè) — o‘qishni bitirish. Shundan so‘ng 简历 (jiǎnlì), ya’ni rezyume yuborasan va 面试 (miànshì), ya’ni suhbatga borasan. | The road to a job, in Chinese: choose a major, 专业 (zhuānyè), write a thesis, 论文 (lùnwén), and graduate, 毕业 (bìyè). Then send a CV, 简历 (jiǎnlì), and go to an interview, 面试 (miànshì).',
-            'То, что вот-вот случится, ставят между 就要 (jiùyào) и 了 (le): 我明天就要面试了 — «у меня уже завтра собеседование». День можно назвать прямо перед 就要. | Yaqin orada bo‘ladigan ish 就要 (jiùyào) bilan 了 (le) orasiga qo‘yiladi: 我明天就要面试了 — «ertagayoq suhbatim bor». Kunni 就要 dan oldin aytsa bo‘ladi. | Put what is about to happen between 就要 (jiùyào) and 了 (le): 我明天就要面试了, “my interview is coming up tomorrow”. You can name the day right before 就要.',
+            'То, что вот-вот случится, ставят между 就要 (jiùyào) и 了 (le): 我明天就要面试了 — «у меня уже завтра собеседование». День можно назвать прямо перед 就要. | Yaqin orada nima bo‘lishi 就要 (jiùyào) bilan 了 (le) orasida aytiladi: 我明天就要面试了 — «ertagayoq suhbatim bor». Kunni 就要 dan oldin aytsa bo‘ladi. | Put what is about to happen between 就要 (jiùyào) and 了 (le): 我明天就要面试了, “my interview is coming up tomorrow”. You can name the day right before 就要.',
           ],
           w: `
             毕业 | bìyè | окончить учёбу | o‘qishni bitirmoq | to graduate
@@ -144,7 +144,7 @@ const level: LadderLevel = {
         {
           t: 'Праздники и обычаи | Bayramlar va urf-odatlar | Festivals and customs',
           th: [
-            'Главный праздник в Китае — 春节 (Chūnjié), Новый год по лунному календарю. Вся семья собирается за столом, а дети получают 红包 (hóngbāo), красный конверт с деньгами. | Yilning eng katta bayrami — 春节 (Chūnjié), oy taqvimi bo‘yicha Yangi yil. Butun oila dasturxon atrofida yig‘iladi, bolalarga esa 红包 (hóngbāo), pul solingan qizil konvert beriladi. | The biggest festival in China is 春节 (Chūnjié), New Year by the lunar calendar. The whole family gathers at the table, and children get a 红包 (hóngbāo), a red envelope with money.',
+            'Главный праздник в Китае — 春节 (Chūnjié), Новый год по лунному календарю. Вся семья собирается за столом, а дети получают 红包 (hóngbāo), красный конверт с деньгами. | Xitoyning eng katta bayrami — 春节 (Chūnjié), oy taqvimi bo‘yicha Yangi yil. Butun oila dasturxon atrofida yig‘iladi, bolalarga esa 红包 (hóngbāo), pul solingan qizil konvert beriladi. | The biggest festival in China is 春节 (Chūnjié), New Year by the lunar calendar. The whole family gathers at the table, and children get a 红包 (hóngbāo), a red envelope with money.',
             'Конверт берут двумя руками и при дарителе не открывают: так велит вежливость, 礼貌 (lǐmào). Старших, 长辈 (zhǎngbèi), поздравляют первыми. Уважать — 尊重 (zūnzhòng). | Konvertni ikki qo‘llab olishadi va bergan odamning oldida ochishmaydi: odob, 礼貌 (lǐmào), shuni talab qiladi. Avval kattalar, 长辈 (zhǎngbèi), tabriklanadi. Hurmat qilmoq — 尊重 (zūnzhòng). | You take the envelope with both hands and don’t open it in front of the giver: that is good manners, 礼貌 (lǐmào). Older relatives, 长辈 (zhǎngbèi), are greeted first. To respect is 尊重 (zūnzhòng).',
           ],
           w: `
@@ -184,7 +184,7 @@ const level: LadderLevel = {
             众所周知 | zhòng suǒ zhōu zhī | как всем известно | hammaga ma’lumki | as everyone knows
             一方面 | yì fāngmiàn | с одной стороны | bir tomondan | on the one hand
             另一方面 | lìng yì fāngmiàn | с другой стороны | ikkinchi tomondan | on the other hand
-            相比之下 | xiāng bǐ zhī xià | по сравнению с этим | bunga qaraganda | by comparison
+            相比之下 | xiāng bǐ zhī xià | по сравнению с этим | bu bilan solishtirganda | by comparison
             例如 | lìrú | например | masalan | for example
           `,
           b: [
@@ -209,7 +209,7 @@ const level: LadderLevel = {
           ],
           w: `
             尊敬的 | zūnjìng de | уважаемый | hurmatli | dear (in a formal letter)
-            附件 | fùjiàn | вложение | ilova | attachment
+            附件 | fùjiàn | вложение | ilova (xatdagi fayl) | attachment
             回复 | huífù | отвечать (на письмо) | (xatga) javob bermoq | to reply
             确认 | quèrèn | подтверждать | tasdiqlamoq | to confirm
             尽快 | jǐnkuài | как можно скорее | iloji boricha tez | as soon as possible
@@ -232,7 +232,7 @@ const level: LadderLevel = {
             [
               '您的信我们收到了，我们会___跟您联系。',
               ['尽快', '尊敬', '附件', '回复'],
-              'Письмо получили и свяжутся как можно скорее: 尽快 стоит перед действием. | Xat yetib kelgan, iloji boricha tez bog‘lanishadi: 尽快 ishdan oldin turadi. | They have your letter and will be in touch as soon as possible: 尽快 goes before the action.',
+              'Письмо получили и свяжутся как можно скорее: 尽快 стоит перед действием. | Xat yetib kelgan, iloji boricha tez bog‘lanishadi: 尽快 fe’ldan oldin turadi. | They have your letter and will be in touch as soon as possible: 尽快 goes before the action.',
             ],
           ],
           q: [
