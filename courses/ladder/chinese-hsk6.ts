@@ -146,11 +146,11 @@ const level: LadderLevel = {
         {
           t: 'Наука и деньги | Fan va pul | Science and money',
           th: [
-            'Учёный — 科学家 (kēxuéjiā), а опыт он «делает»: 做实验 (zuò shíyàn). Если работа идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài). | Olim — 科学家 (kēxuéjiā), tajriba xitoychada «qilinadi»: 做实验 (zuò shíyàn). Ish ayni damda ketayotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) qo‘yiladi. | A scientist is a 科学家 (kēxuéjiā), and an experiment is something you “do”: 做实验 (zuò shíyàn). If the work is going on right now, put 正在 (zhèngzài) before the verb.',
+            'Учёный — 科学家 (kēxuéjiā), а эксперимент он «делает»: 做实验 (zuò shíyàn). Если работа идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài). | Olim — 科学家 (kēxuéjiā), tajriba xitoychada «qilinadi»: 做实验 (zuò shíyàn). Ish ayni damda ketayotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) qo‘yiladi. | A scientist is a 科学家 (kēxuéjiā), and an experiment is something you “do”: 做实验 (zuò shíyàn). If the work is going on right now, put 正在 (zhèngzài) before the verb.',
             'Когда чего-то очень много, говорят 大量的 (dàliàng de): 大量的数据 (dàliàng de shùjù) — «огромное количество данных». А цены в магазинах все вместе — 物价 (wùjià), и они почему-то чаще растут, чем падают. | Biror narsa juda ko‘p bo‘lsa, 大量的 (dàliàng de) deyiladi: 大量的数据 (dàliàng de shùjù) — «juda ko‘p ma’lumot». Do‘konlardagi narx-navo esa 物价 (wùjià), u negadir tushishdan ko‘ra ko‘proq oshadi. | For a great deal of something say 大量的 (dàliàng de): 大量的数据 (dàliàng de shùjù), “a huge amount of data”. Prices in the shops taken together are 物价 (wùjià), and somehow they go up more often than down.',
           ],
           w: `
-            实验 | shíyàn | опыт | tajriba | experiment
+            实验 | shíyàn | эксперимент | tajriba (eksperiment) | experiment
             数据 | shùjù | данные | ma’lumotlar | data
             投资 | tóuzī | инвестиции | sarmoya | investment
             贸易 | màoyì | торговля | savdo | trade
@@ -160,7 +160,7 @@ const level: LadderLevel = {
             人工智能 | réngōng zhìnéng | искусственный интеллект | sun’iy intellekt | artificial intelligence
           `,
           b: [
-            'Учёные сейчас проводят новый опыт | Olimlar hozir yangi tajriba o‘tkazyapti | The scientists are doing a new experiment',
+            'Учёные сейчас проводят новый эксперимент | Olimlar hozir yangi tajriba o‘tkazyapti | The scientists are doing a new experiment',
             '科学家 正在 做 新 实验',
             '数据 技术',
             '正在 стоит перед глаголом и показывает, что работа идёт сейчас. | 正在 fe’ldan oldin turadi va ish hozir ketayotganini bildiradi. | 正在 comes before the verb and shows that the work is going on now.',
@@ -177,7 +177,7 @@ const level: LadderLevel = {
           t: 'Смотреть можно по-разному | Har xil qarash mumkin | Many ways to look',
           th: [
             'По глаголу видно, как и зачем человек смотрит. 观察 (guānchá) — внимательно, чтобы понять. 浏览 (liúlǎn) — бегло, по верхам: так смотрят новости в телефоне. | Odam qanday va nima uchun qarayotgani fe’ldan ko‘rinadi. 观察 (guānchá) — tushunish uchun, diqqat bilan. 浏览 (liúlǎn) — tez, yuzaki: telefonda yangiliklar shunday ko‘riladi. | The verb shows how and why a person looks. 观察 (guānchá) is careful, in order to understand. 浏览 (liúlǎn) is quick and light, the way you go through the news on your phone.',
-            '眺望 (tiàowàng) — с высоты и вдаль, на горы или море. 凝视 (níngshì) — долго, не отводя глаз. А 偷看 (tōukàn) — тайком: в чужой телефон, например. | 眺望 (tiàowàng) — balanddan uzoqqa, tog‘ yoki dengizga. 凝视 (níngshì) — uzoq, ko‘z uzmasdan. 偷看 (tōukàn) esa — yashirincha: masalan, birovning telefoniga. | 眺望 (tiàowàng) is from high up and far away, at mountains or the sea. 凝视 (níngshì) is long, without taking your eyes off. And 偷看 (tōukàn) is in secret: at someone else’s phone, for example.',
+            '眺望 (tiàowàng) — с высоты и вдаль, на горы или море. 凝视 (níngshì) — долго, не отводя глаз. А 偷看 (tōukàn) — тайком: в чужой телефон, например. | 眺望 (tiàowàng) — balanddan uzoqqa, tog‘ yoki dengizga. 凝视 (níngshì) — uzoq vaqt, ko‘z uzmasdan. 偷看 (tōukàn) esa — yashirincha: masalan, birovning telefoniga. | 眺望 (tiàowàng) is from high up and far away, at mountains or the sea. 凝视 (níngshì) is long, without taking your eyes off. And 偷看 (tōukàn) is in secret: at someone else’s phone, for example.',
           ],
           w: `
             观察 | guānchá | наблюдать | kuzatmoq | to observe
@@ -193,7 +193,7 @@ const level: LadderLevel = {
             'Младший брат внимательно наблюдает за муравьями на цветке | Ukam guldagi chumolilarni diqqat bilan kuzatyapti | My little brother is carefully observing the ants on the flower',
             '弟弟 在仔细地 观察 花 上 的 蚂蚁',
             '浏览 眺望',
-            'Внимательно, 仔细 (zǐxì), — значит 观察. Место стоит перед муравьями, 蚂蚁 (mǎyǐ), и соединено через 的. | «Diqqat bilan» — 仔细 (zǐxì), demak, fe’li 观察. Joy chumolidan, 蚂蚁 (mǎyǐ), oldin turadi va 的 bilan bog‘lanadi. | Carefully, 仔细 (zǐxì), calls for 观察. The place goes before the ants, 蚂蚁 (mǎyǐ), and is joined by 的.',
+            '«Внимательно» — 仔细 (zǐxì), поэтому глагол 观察. Место стоит перед муравьями, 蚂蚁 (mǎyǐ), и соединено через 的. | «Diqqat bilan» — 仔细 (zǐxì), demak, fe’li 观察. Joy chumolidan, 蚂蚁 (mǎyǐ), oldin turadi va 的 bilan bog‘lanadi. | Carefully, 仔细 (zǐxì), calls for 观察. The place goes before the ants, 蚂蚁 (mǎyǐ), and is joined by 的.',
           ],
           g: [
             [
