@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Что было ещё раньше: had left | Undan ham oldin: had left',
           th: [
             'Мы приехали на вокзал, а поезд уже ушёл. Оба события в прошлом, но поезд ушёл раньше, и это показывает **had** с третьей формой: **When we arrived, the train had left**. Главные события рассказа идут в простом прошедшем, а фон — с -ing: **It was raining. We ran to the platform. The train had left**. | Biz vokzalga keldik, poyezd esa ketib bo‘lgan edi. Ikkalasi ham o‘tmish, lekin poyezd oldinroq ketgan. Buni **had** va fe’lning uchinchi shakli ko‘rsatadi: **When we arrived, the train had left**. Asosiy voqealar oddiy o‘tgan zamonda, atrofdagi holat esa -ing bilan aytiladi: **It was raining. We ran to the platform. The train had left**.',
-            'Рассказ держится на словах времени. **At first** — сначала, **meanwhile** — тем временем, **afterwards** — после этого, **eventually** — в конце концов, после долгого пути. После **by the time** («к тому времени, как») главное событие часто уже позади: **By the time she woke up, we had cooked lunch**. | Hikoyani vaqt so‘zlari bog‘laydi. **At first** — avvaliga, **meanwhile** — bu orada, **afterwards** — shundan keyin, **eventually** — ancha vaqt o‘tib, oxir-oqibat. **By the time** («…gan paytga kelib») bor gapda ikkinchi ish odatda allaqachon bitgan bo‘ladi: **By the time she woke up, we had cooked lunch**.',
+            'Рассказ держится на словах времени. **At first** — сначала, **meanwhile** — тем временем, **afterwards** — после этого, **eventually** — в конце концов, спустя долгое время. **By the time** («к тому времени, как») называет момент, когда другое событие часто уже позади: **By the time she woke up, we had cooked lunch**. | Hikoyani vaqt so‘zlari bog‘laydi. **At first** — avvaliga, **meanwhile** — bu orada, **afterwards** — shundan keyin, **eventually** — ancha vaqt o‘tib, oxir-oqibat. **By the time** («…gan paytga kelib») bor gapda ikkinchi ish odatda allaqachon bitgan bo‘ladi: **By the time she woke up, we had cooked lunch**.',
           ],
           w: `
             meanwhile | тем временем | bu orada
@@ -51,7 +51,7 @@ const level: LadderLevel = {
         {
           t: 'Как жаль, что так вышло | Afsus, shunday bo‘lib qoldi',
           th: [
-            'Прошлое не изменить, но можно представить его другим. После if ставь **had** и третью форму, во второй части — **would have** и третью форму: **If you had called, we would have come** — если бы вы позвонили, мы бы пришли. Но звонка не было, и никто не пришёл. | O‘tmishni o‘zgartirib bo‘lmaydi, lekin boshqacha tasavvur qilsa bo‘ladi. If dan keyin **had** va uchinchi shakl, ikkinchi qismda **would have** va uchinchi shakl keladi: **If you had called, we would have come** — qo‘ng‘iroq qilganingizda, borardik. Lekin qo‘ng‘iroq bo‘lmadi, hech kim bormadi.',
+            'Прошлое не изменить, но можно представить его другим. После if ставь **had** и третью форму, во второй части — **would have** и третью форму: **If you had called, we would have come** — если бы вы позвонили, мы бы пришли. Но звонка не было, и никто не пришёл. | O‘tmishni o‘zgartirib bo‘lmaydi, lekin boshqacha tasavvur qilsa bo‘ladi. If dan keyin **had** va uchinchi shakl, ikkinchi qismda **would have** va uchinchi shakl keladi: **If you had called, we would have come** — qo‘ng‘iroq qilganingizda, borgan bo‘lardik. Lekin qo‘ng‘iroq bo‘lmadi, hech kim bormadi.',
             'Сожаление о прошлом начинай с **I wish** или **If only**, дальше снова **had**: **I wish it hadn’t happened** — жаль, что так вышло. А упрёк — это **should have**: **You should have told me** — тебе надо было сказать мне. | O‘tgan ishdan afsuslansang, gapni **I wish** yoki **If only** bilan boshla, undan keyin yana **had** keladi: **I wish it hadn’t happened** — afsus, shunday bo‘lib qoldi. Gina qilmoqchi bo‘lsang, **should have** de: **You should have told me** — menga aytishing kerak edi.',
           ],
           w: `
@@ -62,7 +62,7 @@ const level: LadderLevel = {
             If only we’d known | если бы мы только знали | qani endi bilganimizda
             They could have helped | они могли помочь, но не помогли | ular yordam bersa bo‘lardi, lekin bermadi
             regret | жалеть, сожаление | afsuslanmoq, afsus
-            If you’d called, we would have come | если бы вы позвонили, мы бы пришли | qo‘ng‘iroq qilganingizda, borardik
+            If you’d called, we would have come | если бы вы позвонили, мы бы пришли | qo‘ng‘iroq qilganingizda, borgan bo‘lardik
           `,
           b: [
             'Тебе надо было позвонить нам | Bizga qo‘ng‘iroq qilishing kerak edi',
