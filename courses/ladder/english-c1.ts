@@ -86,7 +86,7 @@ const level: LadderLevel = {
         {
           t: 'Связки научного текста | Ilmiy matn bog‘lovchilari',
           th: [
-            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохое, а дорогое не всегда хорошее. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shu bois») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
+            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («следовательно») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохое, а дорогое не всегда хорошее. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shu bois») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: arzon narsa doim ham yomon emas, qimmati esa doim ham yaxshi emas.',
             'Короткое **albeit** («пусть и») ставят перед прилагательным, наречием или оборотом: **a good plan, albeit a risky one**. Целое предложение после albeit обычно не идёт, там нужно although. **Notwithstanding** («невзирая на») — книжное despite: **notwithstanding the cost**. | Qisqagina **albeit** («bo‘lsa-da») sifat, ravish yoki ibora oldida turadi: **a good plan, albeit a risky one**. Albeit dan keyin odatda butun gap kelmaydi, u yerda although kerak. **Notwithstanding** («-ga qaramasdan») — despite so‘zining kitobiy shakli: **notwithstanding the cost**.',
           ],
           w: `
@@ -96,7 +96,7 @@ const level: LadderLevel = {
             nevertheless | тем не менее | shunga qaramay
             albeit | пусть и | bo‘lsa-da
             notwithstanding | невзирая на | -ga qaramasdan
-            hence | отсюда | shu bois
+            hence | следовательно | shu bois
             by contrast | в отличие от этого | bundan farqli o‘laroq
           `,
           b: [
@@ -128,7 +128,7 @@ const level: LadderLevel = {
             We needn’t have hurried | зря мы торопились | bekorga shoshibmiz
             It must have rained | наверняка прошёл дождь | yomg‘ir yog‘gan bo‘lsa kerak
             She can’t have known | не могла она знать | u bilgan bo‘lishi mumkin emas
-            They may have got lost | они могли заблудиться | balki ular adashib qolgandir
+            They may have got lost | возможно, они заблудились | balki ular adashib qolgandir
             The train is due at six | поезд должен прийти в шесть | poyezd oltida kelishi kerak
             It’s bound to happen | это неизбежно случится | bu albatta yuz beradi
             She’s likely to win | скорее всего, она победит | uning yutish ehtimoli katta
@@ -207,7 +207,7 @@ const level: LadderLevel = {
             break the ice | разрядить обстановку | davrani qizitmoq
             under the weather | нездоровится | tobi yo‘q
             once in a blue moon | раз в сто лет | onda-sonda
-            call it a day | закончить на сегодня | bugungi ishni tugatmoq
+            call it a day | закончить на сегодня | bugunga ishni to‘xtatmoq
           `,
           b: [
             'Он попал в самую точку | U ayni nishonga urdi',
@@ -219,7 +219,7 @@ const level: LadderLevel = {
             [
               'It’s nearly midnight. Let’s call it a ___ and finish the rest tomorrow.',
               ['day', 'moon', 'leg', 'head'],
-              'Закончить на сегодня — call it a day. Moon стоит в другой идиоме: once in a blue moon. | Bugungi ishni tugatmoq — call it a day. Moon boshqa iborada keladi: once in a blue moon.',
+              'Закончить на сегодня — call it a day. Moon стоит в другой идиоме: once in a blue moon. | Bugunga ishni to‘xtatmoq — call it a day. Moon boshqa iborada keladi: once in a blue moon.',
             ],
             [
               'Nobody knew anybody at the party, so Jasur told a funny story to break the ___.',
@@ -232,7 +232,7 @@ const level: LadderLevel = {
           t: 'Мягче: как не обидеть | Yumshoqroq: ko‘ngilni og‘ritmasdan',
           th: [
             'You’re wrong обрывает разговор, а **I’m not sure I agree** его продолжает. Перед возражением начальнику подойдёт **with all due respect** — «при всём уважении», перед догадкой — **I may be wrong**, «я могу ошибаться». | You’re wrong desang, suhbat tugaydi, **I’m not sure I agree** desang, davom etadi. Rahbarga e’tirozdan oldin **with all due respect** («hurmatim baland, lekin»), taxmindan oldin **I may be wrong** («adashayotgan bo‘lishim mumkin») de.',
-            'В статьях тоже не рубят с плеча. **It would appear that …** — судя по всему, **to some extent** — в какой-то мере. О том, что бывает часто, но не всегда, говорят **tend to**: **Children tend to learn faster**. С одним человеком — **tends**. | Maqolada ham gap shartta aytilmaydi. **It would appear that …** — chamasi, **to some extent** — ma’lum darajada. Ko‘pincha bo‘ladigan, lekin doim emas narsa **tend to** bilan aytiladi: **Children tend to learn faster**. Bitta odam haqida — **tends**.',
+            'В статьях тоже не рубят с плеча. **It would appear that …** — судя по всему, **to some extent** — в какой-то мере. О том, что бывает часто, но не всегда, говорят **tend to**: **Children tend to learn faster**. С одним человеком — **tends**. | Maqolada ham gap shartta aytilmaydi. **It would appear that …** — chamasi, **to some extent** — ma’lum darajada. Doim bo‘lmasa ham, ko‘pincha bo‘ladigan narsa **tend to** bilan aytiladi: **Children tend to learn faster**. Bitta odam haqida — **tends**.',
           ],
           w: `
             with all due respect | при всём уважении | hurmatim baland, lekin
@@ -245,7 +245,7 @@ const level: LadderLevel = {
             We might want to wait | может, лучше подождать | balki kutganimiz ma’qul
           `,
           b: [
-            'Не знаю, соглашусь ли я | Qo‘shilamanmi, bilmadim',
+            'Не знаю, соглашусь ли я | Bu fikrga qo‘shilamanmi, bilmadim',
             'I am not sure I agree',
             'not to',
             'Мягкое возражение: I am not sure, и сразу I agree. | Yumshoq e’tiroz: I am not sure, keyin darrov I agree.',
@@ -254,7 +254,7 @@ const level: LadderLevel = {
             [
               '___ that the shop has closed for good.',
               ['It would appear', 'With all due respect', 'On the whole', 'To some extent'],
-              'Дальше стоит that, его вводит осторожное it would appear — «судя по всему». После with all due respect идёт само возражение, без that. | Keyin that kelgan, uni ehtiyotkor it would appear («chamasi») boshlaydi. With all due respect dan keyin that emas, e’tirozning o‘zi keladi.',
+              'Дальше стоит that, его вводит осторожное it would appear — «судя по всему». После with all due respect идёт само возражение, без that. | Keyin that kelgan, uning oldida ehtiyotkor it would appear («chamasi») turadi. With all due respect dan keyin that emas, e’tirozning o‘zi keladi.',
             ],
             [
               'My parents ___ to forget names, especially at parties.',
@@ -266,7 +266,7 @@ const level: LadderLevel = {
         {
           t: 'Презентации и переговоры | Taqdimot va muzokaralar',
           th: [
-            'В выступлении выручают три глагола: **kick off** — начать, **touch on** — коротко затронуть тему, **sum up** — подвести итог. Главную мысль, которую слушатели унесут с собой, называют **the key takeaway**. | Taqdimotni fe’llar ushlab turadi: **kick off** — boshlab bermoq, **touch on** — mavzuga qisqacha to‘xtalmoq, **sum up** — yakun yasamoq. Tinglovchi eslab qoladigan asosiy fikr **the key takeaway** deyiladi.',
+            'В выступлении выручают три глагола: **kick off** — начать, **touch on** — коротко затронуть тему, **sum up** — подвести итог. Главную мысль, которую слушатели унесут с собой, называют **the key takeaway**. | Taqdimotda uchta fe’l qo‘l keladi: **kick off** — boshlab bermoq, **touch on** — mavzuga qisqacha to‘xtalmoq, **sum up** — yakun yasamoq. Tinglovchi eslab qoladigan asosiy fikr **the key takeaway** deyiladi.',
             'На переговорах сначала выдвигают предложение: **put forward a proposal**. Потом кто-то немного уступает: **make a concession**. Если уступают оба, это **meet halfway** — встретиться на полпути. А условие, из-за которого всё сорвётся, — **deal-breaker**. | Muzokarada avval taklif kiritiladi: **put forward a proposal**. Keyin kimdir biroz yon beradi: **make a concession**. Ikkala tomon yon bersa, bu **meet halfway** — yarim yo‘lda uchrashmoq. Kelishuvni buzib yuboradigan shart esa **deal-breaker**.',
           ],
           w: `
