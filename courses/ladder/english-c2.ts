@@ -224,7 +224,7 @@ const level: LadderLevel = {
         {
           t: 'Близнецы: affect и effect, lose и loose | Egizaklar: affect va effect, lose va loose',
           th: [
-            '**Affect** — глагол «влиять», **effect** — то, что получилось: The news affected her. It had a strong effect. **Advise** — советовать, **advice** — совет; это слово не бывает с -s. **Lose** — терять, **loose** — свободный: If the button is loose, you’ll lose it. | **Affect** — «ta’sir qilmoq», fe’l, **effect** esa ta’sirning o‘zi: The news affected her. It had a strong effect. **Advise** — maslahat bermoq, **advice** — maslahat; bu so‘z -s olmaydi. **Lose** — yo‘qotmoq, **loose** — bo‘sh, mahkam emas: If the button is loose, you’ll lose it.',
+            '**Affect** — глагол «влиять», **effect** — то, что получилось: The news affected her. It had a strong effect. **Advise** — советовать, **advice** — совет; это слово не бывает с -s. **Lose** — терять, **loose** — незакреплённый: If the button is loose, you’ll lose it. | **Affect** — «ta’sir qilmoq», fe’l, **effect** esa ta’sirning o‘zi: The news affected her. It had a strong effect. **Advise** — maslahat bermoq, **advice** — maslahat; bu so‘z -s olmaydi. **Lose** — yo‘qotmoq, **loose** — bo‘sh, mahkam emas: If the button is loose, you’ll lose it.',
             '**Economic** — про экономику страны, **economical** — экономный: an economical car тратит мало топлива. **Historic** — важный для истории, **historical** — просто связанный с прошлым. **Compliment** — похвала, **complement** — то, что хорошо дополняет. | **Economic** — mamlakat iqtisodiga oid, **economical** — tejamkor: an economical car kam yoqilg‘i sarflaydi. **Historic** — tarixda muhim o‘rin tutgan, **historical** — shunchaki o‘tmishga oid. **Compliment** — maqtov, **complement** — yaxshi to‘ldiradigan narsa.',
           ],
           w: `
@@ -259,7 +259,7 @@ const level: LadderLevel = {
         {
           t: 'Спор без ссоры | Janjalsiz bahs',
           th: [
-            'Довод стоит на исходном утверждении, и это **premise**. Если оно ложно, рушится всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil boshlang‘ich fikrga tayanadi, u **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazadagi nuqson — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
+            'Довод стоит на исходном утверждении, и это **premise**. Если оно ложно, рушится всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil tayanadigan boshlang‘ich fikr **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazadagi nuqson — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
             'Хороший спорщик сначала соглашается с тем, что верно: **There is some truth in that** — в этом есть доля правды. А потом приводит доводы за своё мнение: **make a case for**. Вопрос, на который не ждут ответа, — **rhetorical question**: Who doesn’t want clean air? | Yaxshi bahslashuvchi avval to‘g‘ri gapni tan oladi: **There is some truth in that** — bu gapda jon bor. Keyin o‘z fikrini yoqlab dalil keltiradi: **make a case for**. Javob kutilmaydigan savol — **rhetorical question**: Who doesn’t want clean air?',
           ],
           w: `
@@ -301,7 +301,7 @@ const level: LadderLevel = {
             All I need is … | мне нужно только одно | menga faqat bitta narsa kerak
             It was then that … | именно тогда | aynan o‘shanda
             The thing is … | дело вот в чём | gap shundaki
-            What matters is … | главное здесь | eng muhimi
+            What matters is … | важнее всего | eng muhimi
             I do hope … | я правда надеюсь | chindan umid qilaman
             Only later did … | лишь позже | faqat keyinroq
             It was Malika who called | звонила именно Малика | aynan Malika qo‘ng‘iroq qilgan
