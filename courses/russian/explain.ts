@@ -74,11 +74,11 @@ export default transposeOverlay({
     },
     {
       uz: [
-        'So‘zning dumiga qara! Dumi yo‘q — **он**: стол. Dumi **-а** — **она**: книга. Dumi **-о** yoki **-е** — **оно**: яблоко. Ko‘p bo‘lsa: **столы**, lekin **книги**. К harfidan keyin faqat **и**!',
+        'So‘zning dumiga qara! Dumi yo‘q — **он**: стол. Dumi **-а** — **она**: книга. Dumi **-о** yoki **-е** — **оно**: яблоко. Ko‘p bo‘lsa: **столы**, lekin **книги**. Г va к harflaridan keyin **ы** emas, **и**!',
         'Shahar ichidasanmi? **Я в Ташкенте**. U yerdan kelganmisan? **Я из Ташкента**. **В** — ichida, **из** — ichidan. Shahar nomi ham dumini almashtiradi: Бухара — **из Бухары**.',
       ],
       en: [
-        'Look at the tail! No tail is **он**: стол. The tail **-а** is **она**: книга. The tail **-о** or **-е** is **оно**: яблоко. Many of them? **Столы**, but **книги**: after к only **и**!',
+        'Look at the tail! No tail is **он**: стол. The tail **-а** is **она**: книга. The tail **-о** or **-е** is **оно**: яблоко. Many of them? **Столы**, but **книги**: after г and к it’s **и**, not **ы**!',
         'Are you in the city? **Я в Ташкенте**. Do you come from it? **Я из Ташкента**. **В** is in, **из** is out of. The name changes its tail too: Бухара, but **из Бухары**.',
       ],
     },
@@ -126,11 +126,11 @@ export default transposeOverlay({
   deep: [
     {
       uz: [
-        'Urg‘u yozuvda belgilanmaydi, uni so‘z bilan birga yodlaysiz. U ma’noni ham o‘zgartiradi: **за́мок** — qasr, **замо́к** — qulf. Faqat **ё** harfi har doim urg‘uli, lekin matnlarda uning o‘rniga ko‘pincha **е** yoziladi.',
+        'Urg‘u yozuvda belgilanmaydi, uni so‘z bilan birga yodlaysiz. U ma’noni ham o‘zgartiradi: **за́мок** — qasr, **замо́к** — qulf. Faqat **ё** harfi deyarli har doim urg‘uli, lekin matnlarda uning o‘rniga ko‘pincha **е** yoziladi.',
         'So‘z oxirida **б, в, г, д, ж, з** jarangsiz o‘qiladi: **хлеб** — «xlep», **друг** («do‘st») — «druk». O‘zbekcha «kitob» ham «kitop» bo‘lib eshitiladi. Qo‘shimcha qo‘shilsa, jarang qaytadi: **хлеба** so‘zida aniq «b» bor.',
       ],
       en: [
-        'Stress isn’t marked in ordinary writing, so learn it with the word. It can even change the meaning: **за́мок** is a castle, **замо́к** a lock. Only **ё** always carries the stress, though many texts print it as plain **е**.',
+        'Stress isn’t marked in ordinary writing, so learn it with the word. It can even change the meaning: **за́мок** is a castle, **замо́к** a lock. Only **ё** nearly always carries the stress, though many texts print it as plain **е**.',
         'At the end of a word, **б, в, г, д, ж, з** lose their voice: **хлеб** sounds like “khlep”, **друг** (“friend”) like “druk”. Before an ending, the voice comes back: in **хлеба** you hear a clear “b”.',
       ],
     },
@@ -167,7 +167,7 @@ export default transposeOverlay({
     {
       uz: [
         '**Нет** so‘zidan keyin ot qaratqich kelishigida turadi: **нет брата, нет сестры, нет времени** («vaqt yo‘q»). **Есть** esa narsaning o‘zi bor-yo‘qligini bildiradi. Miqdor yoki belgi muhim bo‘lsa, u tushib qoladi: **У меня большая семья**.',
-        'Egalik olmoshi otning rodiga moslashadi: **мой брат, моя сестра, мои родители**. **Его** va **её** o‘zgarmaydi. Yoshini aniq aytish kerak bo‘lsa, **старший брат** — aka, **младший брат** — uka. Erkalab **мамочка**, **бабуля** ham deyishadi.',
+        'Egalik olmoshi otning rodiga moslashadi: **мой брат, моя сестра, мои родители**. **Его** va **её** o‘zgarmaydi. Katta yoki kichikligi muhim bo‘lsa, **старший брат** — aka, **младший брат** — uka. Erkalab **мамочка**, **бабуля** ham deyishadi.',
       ],
       en: [
         'After **нет** the noun stands in the genitive: **нет брата, нет сестры, нет времени** (“no time”). **Есть** says that something exists at all. When the point is how many or what kind, it drops out: **У меня большая семья**, “I have a big family”.',
@@ -187,7 +187,7 @@ export default transposeOverlay({
     {
       uz: [
         'Kunlarning nomida sonlar yashiringan: **вторник** — ikkinchi, **четверг** — to‘rtinchi, **пятница** — beshinchi kun. «Qaysi kuni?» degan savolga **в** bilan javob berasiz: **в понедельник, в пятницу, во вторник**.',
-        'Soat necha bo‘lganini **Который час?** yoki **Сколько времени?** deb so‘raysiz. «Soat beshda» — **в пять часов**. Yarim soat keyingi soat bilan aytiladi: 5:30 — **половина шестого**, so‘zma-so‘z «oltinchining yarmi». **Пять тридцать** desangiz ham tushunishadi.',
+        'Soat necha bo‘lganini **Который час?** yoki **Сколько времени?** deb so‘raysiz. «Soat beshda» — **в пять часов**. «Yarim» keyingi soat bilan aytiladi: 5:30 — **половина шестого**, so‘zma-so‘z «oltinchining yarmi». **Пять тридцать** desangiz ham tushunishadi.',
       ],
       en: [
         'Some days hide a number: **вторник** is the second day, **четверг** the fourth, **пятница** the fifth. To say “on” a day, use **в**: **в понедельник, в пятницу**, and, to make it easier to say, **во вторник**.',
