@@ -64,7 +64,7 @@ const level: LadderLevel = {
           t: 'Вид глагола: делал или сделал? | Aspect: doing or done?',
           th: [
             'Rus fe’llarining ko‘pchiligi juft bo‘ladi. Tugallanmagan tur (несовершенный вид) jarayonni yoki takrorni bildiradi: **Я два часа мыл посуду** — ikki soat idish yuvdim. Savoli — **что делать?** | Russian verbs usually come in pairs. The imperfective shows a process or a habit: **Я два часа мыл посуду**, “I was washing dishes for two hours”. It answers **что делать?**',
-            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, birinchisi kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechga borib») bo‘lsa, ko‘pincha ikkinchisi. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the first, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the second.',
+            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, tugallanmagan tur kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechga borib») bo‘lsa, ko‘pincha tugallangani. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the imperfective, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the perfective.',
           ],
           w: `
             читать, прочитать | o‘qimoq, o‘qib chiqmoq | to read, to finish reading
@@ -137,7 +137,7 @@ const level: LadderLevel = {
           t: 'Если и если бы | If',
           th: [
             'Chindan bo‘lishi mumkin bo‘lgan shart **если** va kelasi zamon bilan aytiladi: **Если он придёт, я обрадуюсь** — kelsa, xursand bo‘laman. O‘zbekcha **-sa** o‘rnida alohida so‘z turadi. Gapning ikkinchi qismida buyruq ham bo‘lishi mumkin: **Если устанешь, отдохни**. | A condition that may really come true takes **если** and the future: **Если он придёт, я обрадуюсь**, “if he comes, I’ll be glad”. You can go on with a request too: **Если устанешь, отдохни**, “if you get tired, have a rest”.',
-            'Shart faqat xayolda bo‘lsa, gapning ikkala qismida ham **бы** turadi, fe’l esa o‘tgan zamonda keladi: **Если бы он пришёл, я бы обрадовался** — kelganida, xursand bo‘lardim. **Бы** o‘zgarmaydi, unga «был» yoki «буду» kerak emas. | If you only imagine it, both halves have **бы** and a past form: **Если бы он пришёл, я бы обрадовался**, “if he came, I’d be glad”. **Бы** never changes and isn’t a form of “to be”.',
+            'Shart faqat xayolda bo‘lsa, gapning ikkala qismida ham **бы** turadi, fe’l esa o‘tgan zamonda keladi: **Если бы он пришёл, я бы обрадовался** — kelganida, xursand bo‘lardim. **Бы** o‘zgarmaydi va «bo‘lmoq» fe’lining shakli emas. | If you only imagine it, both halves have **бы** and a past form: **Если бы он пришёл, я бы обрадовался**, “if he came, I’d be glad”. **Бы** never changes and isn’t a form of “to be”.',
           ],
           w: `
             если будет дождь | yomg‘ir yog‘sa | if it rains
