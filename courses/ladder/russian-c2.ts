@@ -40,7 +40,7 @@ const level: LadderLevel = {
         {
           t: 'Пословицы | Proverbs',
           th: [
-            'Maqol o‘zgartirilmaydi: ohangi va qofiyasi tufayli u yodda qoladi. Ikki til bir fikrni ko‘pincha har xil tasvir bilan aytadi. Rus baliq tutadi: **Без труда не вытащишь и рыбку из пруда** — «mehnatsiz hovuzdan baliqcha ham tutolmaysan». O‘zbek esa **Mehnatning tagi rohat** deydi. | Nobody changes a proverb: its rhythm and rhyme keep it in your memory. Two languages often say the same thing with different pictures. English says “no pain, no gain”, and a Russian goes fishing: **Без труда не вытащишь и рыбку из пруда**, “without work you won’t even get a little fish out of a pond”.',
+            'Maqol o‘zgartirilmaydi: ohangi va qofiyasi tufayli u yodda qoladi. Ikki til bir fikrni ko‘pincha har xil tasvir bilan aytadi. Rus baliq tutadi: **Без труда не вытащишь и рыбку из пруда** — «hovuzdan baliqchani ham mehnatsiz tutolmaysan». O‘zbek esa **Mehnatning tagi rohat** deydi. | Nobody changes a proverb: its rhythm and rhyme keep it in your memory. Two languages often say the same thing with different pictures. English says “no pain, no gain”, and a Russian goes fishing: **Без труда не вытащишь и рыбку из пруда**, “without work you won’t even get a little fish out of a pond”.',
             '**Тише едешь, дальше будешь** — sekinroq yursang, uzoqroqqa borasan. **Что посеешь, то и пожнёшь** — nima eksang, shuni o‘rasan. **Лучше поздно, чем никогда** — hechdan ko‘ra kech yaxshi. **Век живи, век учись** — bir umr yasha, bir umr o‘rgan. Suhbatda ko‘pincha boshini aytish yetadi, qolganini hamma biladi. | **Тише едешь, дальше будешь**: drive more slowly and you will get further. **Что посеешь, то и пожнёшь**: what you sow, you will reap. **Лучше поздно, чем никогда**: better late than never. **Век живи, век учись**: live for an age, learn for an age. In conversation the first half is often enough, as everybody knows the rest.',
           ],
           w: `
@@ -247,7 +247,7 @@ const level: LadderLevel = {
             [
               'Данный документ ___ частью договора.',
               ['является', 'осуществляет', 'производит', 'находится'],
-              'Vosita kelishigi (частью) rasmiy «bo‘lmoq» fe’lini talab qiladi: является. | The instrumental частью goes with the formal “to be”: является.',
+              'Vosita kelishigini (частью) rasmiy «bo‘lmoq» fe’li talab qiladi: является. | The instrumental частью goes with the formal “to be”: является.',
             ],
           ],
           q: [
