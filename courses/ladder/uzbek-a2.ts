@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Планы на неделю | Plans for the week',
           th: [
-            'Одна форма говорит и о привычке, и о будущем: **Men har kuni ishlayman** — «я работаю каждый день», **Ertaga ishlayman** — «завтра я работаю». Основа, потом **-a-** (после гласной **-y-**), потом лицо: **kutaman** — «я жду», **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**. | One form covers habits and the future: **Men har kuni ishlayman**, “I work every day”, **Ertaga ishlayman**, “I’m working tomorrow”. Take the stem, then **-a-** (**-y-** after a vowel), then the person: **kutaman**, “I wait”, **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**.',
+            'Одна форма говорит и о привычке, и о будущем: **Men har kuni ishlayman** — «я работаю каждый день», **Ertaga ishlayman** — «завтра я работаю». Основа, потом **-a-** (после гласной **-y-**), потом лицо: **kutaman** — «я подожду», **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**. | One form covers habits and the future: **Men har kuni ishlayman**, “I work every day”, **Ertaga ishlayman**, “I’m working tomorrow”. Take the stem, then **-a-** (**-y-** after a vowel), then the person: **kutaman**, “I wait”, **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**.',
             'Намерение — это **-moqchi** и лицо: **Uxlamoqchiman** — «я собираюсь спать», **Uxlamoqchimiz** — «мы собираемся». Это план, а не обещание. Если точно, скажи **albatta**, если нет — **balki**. | An intention is **-moqchi** and the person: **Uxlamoqchiman**, “I’m going to sleep”, **Uxlamoqchimiz**, “we’re going to”. It’s a plan, not a promise. If it’s certain, say **albatta**, if not, **balki**.',
           ],
           w: `
@@ -220,7 +220,7 @@ const level: LadderLevel = {
         {
           t: 'Просим и запрещаем | Do this, don’t do that',
           th: [
-            'Другу хватит основы глагола: **Kel!** — «приходи!» Вежливо — с **-ing**: **Keling**, ещё почтительнее — **Kelingiz**. О том, кого нет рядом, говорят с **-sin**: **Lola kelsin** — «пусть Лола придёт». | With a friend the bare stem is enough: **Kel!**, “come!” To be polite add **-ing**: **Keling**, and **Kelingiz** is more respectful still. For somebody else use **-sin**: **Lola kelsin**, “let Lola come”.',
+            'Другу хватит основы глагола: **Kel!** — «приходи!» Вежливо — с **-ing**: **Keling**, ещё почтительнее — **Kelingiz**. О ком-то другом говорят с **-sin**: **Lola kelsin** — «пусть Лола придёт». | With a friend the bare stem is enough: **Kel!**, “come!” To be polite add **-ing**: **Keling**, and **Kelingiz** is more respectful still. For somebody else use **-sin**: **Lola kelsin**, “let Lola come”.',
             'Запрет — это **-ma**, вежливо **-mang**: **Kirma!** — «не входи!», **Kirmang** — «не входите». Просьбу смягчают **iltimos** или **bering** после глагола на -b: **Eshikni ochib bering** — «откройте, пожалуйста, дверь». | To forbid something add **-ma**, politely **-mang**: **Kirma!**, “don’t come in!”, **Kirmang**, the same to an adult. Soften a request with **iltimos**, or with **bering** after a verb in -b: **Eshikni ochib bering**, “would you open the door?”',
           ],
           w: `
