@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'На работе | At work',
           th: [
             'О работе спрашивают **Qayerda ishlaysiz?** — «где вы работаете?» Начальник — **boshliq**, коллега — **hamkasb**, зарплата — **maosh**. Она растёт — **oshadi**. Совещание — **majlis**, отпуск — **ta’til**. | To ask about work say **Qayerda ishlaysiz?**, “where do you work?” A boss is **boshliq**, a colleague **hamkasb**, and pay is **maosh**. When it goes up, it **oshadi**. A meeting is **majlis**, a holiday from work **ta’til**.',
-            'На работу поступают — **ishga kirmoq**, с окончанием -ga. С работы уходят — **ishdan ketmoq**, с окончанием -dan. **Jahongir bankka ishga kirdi** — «Джахонгир устроился в банк». | You “enter” a job: **ishga kirmoq**, with -ga. You “leave from” it: **ishdan ketmoq**, with -dan. **Jahongir bankka ishga kirdi**, “Jahongir got a job at a bank”.',
+            'На работу поступают — **ishga kirmoq**, с окончанием -ga. С работы увольняются — **ishdan ketmoq**, с окончанием -dan. **Jahongir bankka ishga kirdi** — «Джахонгир устроился в банк». | You “enter” a job: **ishga kirmoq**, with -ga. You “leave from” it: **ishdan ketmoq**, with -dan. **Jahongir bankka ishga kirdi**, “Jahongir got a job at a bank”.',
           ],
           w: `
             hamkasb | коллега | colleague
@@ -227,7 +227,7 @@ const level: LadderLevel = {
           t: 'Могу и можно | Can and may',
           th: [
             '«Могу» — это глагол на **-a** (после гласной **-y**) и **olmoq**: **yoza olaman** — «я могу написать», **o‘qiy olaman** — «я могу прочитать». Отрицание стоит на втором: **yoza olmayman** — «не могу написать». | “Can” is a verb in **-a** (**-y** after a vowel) and **olmoq**: **yoza olaman**, “I can write”, **o‘qiy olaman**, “I can read”. “Not” goes on the second verb: **yoza olmayman**, “I can’t write”.',
-            'Разрешение — **mumkin**: **Olish mumkinmi?** — «можно взять?», **mumkin emas** — «нельзя». После **-ishi** это слово значит «возможно»: **Qor yog‘ishi mumkin** — «может пойти снег», а может и не пойти. | Permission is **mumkin**: **Olish mumkinmi?**, “may I take it?”, **mumkin emas**, “it’s not allowed”. After **-ishi** the same word means “might”: **Qor yog‘ishi mumkin**, “it might snow”, or it might not.',
+            'Разрешение — **mumkin**: **Olish mumkinmi?** — «можно взять?», **mumkin emas** — «нельзя». После **-ishi** это слово часто значит «возможно»: **Qor yog‘ishi mumkin** — «может пойти снег», а может и не пойти. | Permission is **mumkin**: **Olish mumkinmi?**, “may I take it?”, **mumkin emas**, “it’s not allowed”. After **-ishi** the same word often means “might”: **Qor yog‘ishi mumkin**, “it might snow”, or it might not.',
           ],
           w: `
             qila olaman | я могу сделать | I can do it
