@@ -96,7 +96,7 @@ const level: LadderLevel = {
             'С терпением и из кислого винограда выйдет халва | With patience even sour grapes turn into halva',
             'Sabr qilsang g‘o‘radan holva bitar',
             'shirin ko‘p',
-            'Sabr qilsang — «если потерпишь». Остальное стоит в пословице намертво. | Sabr qilsang is “if you are patient”. The rest of the proverb never changes.',
+            'Sabr qilsang — «если потерпишь». В пословице все слова стоят намертво. | Sabr qilsang is “if you are patient”. The words of a proverb never change.',
           ],
           g: [
             [
