@@ -366,7 +366,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ['cooks', 'cook', 'works', 'work'],
               0,
               pick(
-                'Бабушка одна, поэтому к cook добавляется -s. Works значит «работает».',
+                'Бабушка — это «она», поэтому к cook добавляется -s. Works значит «работает».',
                 'Gap bitta kishi haqida, shuning uchun cook -s oladi. Works esa «ishlaydi» degani.',
               ),
             ),

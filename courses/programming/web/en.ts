@@ -878,7 +878,7 @@ box.textContent = review;`,
             ['CLS', 'Does everything stay in its place?'],
             ['alt', 'What is in this picture?'],
           ],
-          'The first three measure how fast and steady a page is. alt is for people who can’t see the picture.',
+          'LCP, INP and CLS measure how fast and steady a page is. alt is for people who can’t see the picture.',
         ),
         makeTrueFalse(
           'A photo loads, and the text jumps down. The photo’s width and height would help.',

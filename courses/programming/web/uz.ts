@@ -878,7 +878,7 @@ box.textContent = review;`,
             ['CLS', 'Sahifadagi narsalar sakramaydimi?'],
             ['alt', 'Bu rasmda nima bor?'],
           ],
-          'Birinchi uchtasi sahifaning tezligi va tinchligini o‘lchaydi, alt esa rasmni ko‘rmaydiganlarga kerak.',
+          'LCP, INP va CLS sahifaning tezligi va tinchligini o‘lchaydi, alt esa rasmni ko‘rmaydiganlarga kerak.',
         ),
         makeTrueFalse(
           'Rasm yuklandi va matn pastga sakradi. Rasmda width va height bo‘lsa, yordam berardi.',
