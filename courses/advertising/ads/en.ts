@@ -778,7 +778,7 @@ const truth = makeUnit(
             ['event_id', 'stop a purchase from being counted twice'],
             ['SHA-256', 'hide the buyer’s phone number'],
           ],
-          'The pixel and the Conversions API report, event_id removes the repeat, and SHA-256 protects personal data.',
+          'The pixel and the Conversions API report the purchase, event_id removes the repeat, and SHA-256 protects personal data.',
         ),
         makeChoice(
           'Four of a tyre fitter’s ads cost the same. The platform knows only about leads, as nobody reports the payments. Which ad will it show more often?',

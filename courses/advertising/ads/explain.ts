@@ -74,7 +74,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Бюджет считают от нужного результата. Нужно 60 заказов, за каждый вы готовы отдать до 7 $ — значит, 420 $. Делите деньги по работе каналов: одни знакомят, другие ловят готовых купить, третьи возвращают ушедших. И помните о потолке: запросов «замена шин» в городе столько, сколько есть. Прогноз делайте в трёх вариантах: осторожный, основной, смелый.',
+        'Бюджет считают от результата. Нужно 60 заказов, за каждый вы готовы отдать до 7 $ — значит, 420 $. Делите деньги по задачам каналов: одни знакомят, другие ловят готовых купить, третьи возвращают ушедших. И помните о потолке: запросов «замена шин» в городе столько, сколько есть. Прогноз делайте в трёх вариантах: осторожный, основной, смелый.',
         'У кампании есть этапы: запуск, настройка, рост, итоги. Оставьте запас на пробы и сюрпризы. Заранее запишите, когда деньги уходят в другой канал: «если заявка две недели дороже 10 $, половину забираем». Тогда спорить будут с правилом, а не друг с другом. В конце сравните план с тем, что вышло, и запишите, почему они разошлись.',
       ],
       uz: [
@@ -144,11 +144,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Начните отчёт с вывода: «Заказов на 12 меньше плана, виновата доставка, меняем её с понедельника». Дальше идут цель и план, результат, причины отклонений, решения и новые пробы. По каждому каналу хватит трёх-четырёх показателей, но рядом нужны план и прошлые недели: одно число без соседей ни о чём не говорит. Подробности уберите в конец отчёта.',
+        'Начните отчёт с вывода: «Заказов на 12 меньше плана, виновата доставка, меняем её с понедельника». Дальше идут цель и план, результат, причины отклонений, решения и новые пробы. По каждому каналу хватит трёх-четырёх показателей, но рядом нужны план и прошлые недели: одно число без соседей ни о чём не говорит. Подробности уберите в приложение к отчёту.',
         'Пусть данные подтягиваются автоматически, но раз в месяц сверяйте их вручную: соединение может тихо порваться. Запишите, откуда взята каждая цифра и что считается заявкой, иначе два отдела будут спорить об одном числе. Ведите журнал настроек: новое окно атрибуции изменит отчёт сильнее любой рекламы. Если на панель смотрят и ничего не решают, упростите её.',
       ],
       uz: [
-        'Hisobotni xulosadan boshlang: «Buyurtma rejadan 12 ta kam, sababi yetkazib berish, dushanbadan uni o‘zgartiramiz». Keyin maqsad va reja, natija, farqlarning sababi, qarorlar va yangi sinovlar keladi. Har bir kanalga uch-to‘rtta ko‘rsatkich yetadi, lekin yonida reja va o‘tgan haftalar tursin: yolg‘iz son hech narsa demaydi. Tafsilotlarni hisobot oxiriga o‘tkazing.',
+        'Hisobotni xulosadan boshlang: «Buyurtma rejadan 12 ta kam, sababi yetkazib berish, dushanbadan uni o‘zgartiramiz». Keyin maqsad va reja, natija, farqlarning sababi, qarorlar va yangi sinovlar keladi. Har bir kanalga uch-to‘rtta ko‘rsatkich yetadi, lekin yonida reja va o‘tgan haftalar tursin: yolg‘iz son hech narsa demaydi. Tafsilotlarni hisobotga ilova qiling.',
         'Ma’lumot o‘zi kelib tursin, lekin oyda bir marta uni qo‘lda tekshiring: ulanish bildirmay uzilib qolishi mumkin. Har bir raqam qayerdan olinganini va nima ariza hisoblanishini yozib qo‘ying, aks holda ikki bo‘lim bitta son ustida tortishadi. Sozlamalar jurnalini yuriting: atributsiya oynasi o‘zgarsa, hisobot har qanday reklamadan kuchliroq o‘zgaradi. Panelga qarab hech kim qaror qilmasa, uni soddalashtiring.',
       ],
       en: [

@@ -149,14 +149,14 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     'UTM: odam qayerdan keldi',
     [
       'Telefon g‘ilofi Telegramda, qidiruvda va blogerda reklama qilinyapti. Buyurtma qayerdan keldi? Buni havoladagi UTM belgilar aytadi. Platforma utm_source ga, reklama turi (post, storis, banner) utm_medium ga, kampaniya nomi utm_campaign ga yoziladi. Savdoni ular sanamaydi, bu analitika yoki CRM, ya’ni mijozlar hisobi yuritiladigan dasturning ishi.',
-      'Bir narsani doim bir xil yoz. Bir havolada telegram, boshqasida tg bo‘lsa, hisobotda ikkita manba chiqadi. Havolaga hech qachon mijozning ismi yoki telefonini qo‘shma: sahifa manzillari brauzer tarixida va saytlarning tashriflar jurnalida qoladi, u yerda ularni begonalar o‘qishi mumkin.',
+      'Bir narsani doim bir xil yoz. Bir havolada telegram, boshqasida tg bo‘lsa, hisobotda ikkita manba chiqadi. Havolaga hech qachon mijozning ismi yoki telefonini qo‘shma: sahifa manzillari brauzer tarixida va saytdagi tashriflar jurnalida qoladi, u yerda ularni begonalar o‘qishi mumkin.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
     [
       makeInput(
         'Suv yetkazib berish xizmati Telegramda ham, Instagramda ham bir xil reklama berdi. Odam qaysi platformadan kelganini UTM’ning qaysi parametri aytadi? Uni to‘liq, lotin harflarida yoz',
         ['utm_source', 'utm source'],
-        'Bu utm_source, «manba». Reklama turi ham, kampaniya ham ikkala platformada bir xil, manbani ular aytmaydi.',
+        'Bu utm_source, «manba». Reklama turi va kampaniya ikkala platformada bir xil, ularga qarab manbani bilib bo‘lmaydi.',
       ),
       makeChoice(
         'Poyabzal do‘konining utm_source hisoboti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni har bir xodim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
@@ -778,7 +778,7 @@ const truth = makeUnit(
             ['event_id', 'xaridni ikki marta sanashga yo‘l qo‘ymaydi'],
             ['SHA-256', 'xaridorning telefon raqamini yashiradi'],
           ],
-          'Piksel va Conversions API xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
+          'Piksel va Conversions API xarid haqida xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
         ),
         makeChoice(
           'Shinomontajning to‘rtta reklamasi bir xil pul turdi. Platforma faqat arizalarni biladi, to‘lovlar haqida unga hech kim aytmaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',

@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Возможности таргетинга меняются, и строже всего правила для здоровья, финансов и рекламы детям. Что разрешено сегодня, смотрите в справке площадки, а не в старом видео. И не ищите секретную настройку: хороший оффер, понятный креатив и удобная страница дают больше, чем редкий интерес в списке.',
       ],
       uz: [
-        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yozilishdan oldingi qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
+        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, oldinroqdagi qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
         'Targeting imkoniyatlari o‘zgarib turadi, sog‘liq, moliya va bolalarga oid reklamada qoidalar eng qattiq. Bugun nimaga ruxsat borligini eski videodan emas, platformaning o‘z yo‘riqnomasidan qarang. Sirli sozlama ham izlamang: yaxshi taklif, tushunarli kreativ va qulay sahifa ro‘yxatdagi noyob qiziqishdan ko‘proq foyda beradi.',
       ],
       en: [
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Заведите папку с доказательствами: откуда число сдавших экзамен, кто написал отзыв, где договор на фото. Если отклонили, ищите причину, а не обходной путь. Десять копий той же рекламы под разными названиями выглядят как попытка обмануть проверку, и расплачивается за неё весь аккаунт.',
       ],
       uz: [
-        'Qoidalar platformaga, mamlakatga va yilga bog‘liq, shuning uchun reklamani yoqishdan oldin ularni platformaning o‘z saytida oching. Ko‘pincha kafolat, isbotsiz solishtirish, sog‘liq va moliya, shaxsiy belgilar, birovning brendi yoki multfilm qahramoni, «reklama» belgisi va bolalar ma’lumotida qoqilishadi. Bolalarga reklamada qoidalar eng qattiq: sozlama kam, bosim mumkin emas, ota-ona roziligi kerak.',
+        'Qoidalar platformaga, mamlakatga va yilga bog‘liq, shuning uchun reklamani yoqishdan oldin ularni platformaning o‘z saytida oching. Ko‘pincha kafolat, isbotsiz solishtirish, sog‘liq va moliya, shaxsiy belgilar, birovning brendi yoki multfilm qahramoni, «reklama» belgisi va bolalar ma’lumotida qoqilishadi. Bolalarga atalgan reklamada qoidalar eng qattiq: sozlama kam, bosim mumkin emas, ota-ona roziligi kerak.',
         'Isbotlar uchun papka oching: imtihondan o‘tganlar soni qayerdan, fikrni kim yozgan, rasm shartnomasi qani. Rad etilsa, aylanma yo‘l emas, sababini izlang. Bitta reklamaning har xil nomdagi o‘nta nusxasi tekshiruvni aldashga o‘xshaydi, buning jazosini butun akkaunt oladi.',
       ],
       en: [

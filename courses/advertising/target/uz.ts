@@ -486,7 +486,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
       'Reels va Stories reklamasi',
       [
         'Barmoq videoni o‘tkazib yuboradi yoki to‘xtaydi, buni u 1–3 soniyada hal qiladi. Shu vaqt ichida ko‘rsatganing xuk (hook) deyiladi: savol, kutilmagan kadr yoki darrov natija. Butun ekranni egallagan logotip hali birorta barmoqni to‘xtatmagan.',
-        'Oddiy videoga o‘xshagan reklama yaxshiroq ishlaydi. Uni mijozning o‘zi telefonida suratga olishi ham mumkin, bu UGC deyiladi. Subtitr qo‘y, ko‘pchilik ovozsiz ko‘radi. Oxirida nima qilishni ayt: bu chaqiriq, ya’ni CTA.',
+        'Oddiy videoga o‘xshagan reklama yaxshiroq ishlaydi. Bunday videoni mijozning o‘zi telefonida suratga olishi ham mumkin, bu UGC deyiladi. Subtitr qo‘y, ko‘pchilik ovozsiz ko‘radi. Oxirida nima qilishni ayt: bu chaqiriq, ya’ni CTA.',
       ],
       `0–2 s: «Birinchi darsda mashinam 11 marta o‘chib qoldi»
 2–12 s: instruktor ravon qo‘zg‘alishni ko‘rsatadi
@@ -521,7 +521,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
             ['CTA', '«Sinov darsiga yoziling»'],
             ['Ijtimoiy isbot', '«Bu yil bizda 840 kishi o‘qiyapti»'],
           ],
-          'Xuk boshlaydi, CTA tugatadi. UGC videoni kim suratga olganini aytadi, 840 kishi esa boshqalar allaqachon ishonganini ko‘rsatadi.',
+          'Xuk boshlaydi, CTA tugatadi. UGC darsni kim videoga olganini aytadi, 840 kishi esa boshqalar allaqachon ishonganini ko‘rsatadi.',
         ),
         makeChoice(
           'Avtomaktab videosi yaxshi savol bilan boshlanadi va 3-soniyagacha deyarli hamma qoladi. Keyin 5 soniya logotip aylanadi, odamlar esa ketib qoladi. Nimani o‘zgartirish kerak?',
@@ -791,7 +791,7 @@ const algorithm = makeUnit(
           'Fotograf faqat Samarqandda ishlaydi. 100 ta arizadan 60 tasi boshqa shaharlardan, ular ko‘payib boryapti. Hammasi telefonga javob beradi. Meta’ga kerakli hodisa sifatida nimani yetkazish kerak?',
           ['Samarqanddan kelgan arizalarni', 'Raqami to‘g‘ri bo‘lgan arizalarni', 'Oxirgisigacha hamma arizalarni', 'Samarqanddan qilingan kliklarni'],
           0,
-          'Tizimga kim haqida aytilsa, u shunga o‘xshaganlarni izlaydi. Yuzta arizaning hammasida raqam to‘g‘ri, klik esa hali ariza emas.',
+          'Tizim kim haqida xabar olsa, shunga o‘xshaganlarni izlaydi. Yuzta arizaning hammasida raqam to‘g‘ri, klik esa hali ariza emas.',
         ),
       ],
     ),
@@ -869,7 +869,7 @@ const algorithm = makeUnit(
   [
     'Hisobotlar har xil sanaydi, algoritmga esa pulga yaqin misollar kerak',
     'Har xil g‘oyalarni teng sharoitda sina va CPA bo‘yicha tanla',
-    'Tizimga kim haqida aytsang, u shunga o‘xshaganlarni izlaydi: hodisalarga qarab tur',
+    'Tizim kim haqida xabar olsa, shunga o‘xshaganlarni izlaydi: hodisalarga qarab tur',
     'Qo‘shimcha savdo xarajatidan ko‘p keltirsa, o‘saver',
   ],
 );
