@@ -802,7 +802,7 @@ const strategy = makeUnit(
       'Who else wants your customers?',
       [
         'A direct competitor offers the same thing to the same people. An indirect one solves their problem in another way. For a barber, the direct one is the shop across the road, and the indirect one is a pair of clippers at home. Put them all in a table: offer, price, channels, strengths, complaints. Complaints are free research, as they say what people are missing.',
-        'Don’t copy the leader. They have more money and a bigger name, so a copy will lose. Draw a map with two axes, such as price and speed, and put everybody on it. An empty spot is an opportunity if people want what is missing there. Your difference has to matter to customers, not to you.',
+        'Don’t copy the leader. They have more money and a bigger name, so a copy will lose. Draw a map with two axes, such as price and speed, and put everybody on it. An empty spot is an opportunity if there is demand for such an offer. Your difference has to matter to customers, not to you.',
       ],
       undefined,
       [

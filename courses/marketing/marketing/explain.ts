@@ -116,7 +116,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'LTV считают от маржи, а не от выручки: средний чек × число покупок × доля маржи, с поправкой на тех, кто уходит. LTV/CAC не ниже 3 и быстрая окупаемость CAC — ориентиры: у отеля и пекарни свои сроки и свои запасы денег. Считайте CAC отдельно по каналам и когортам. Общий CAC, вместе с теми, кто пришёл без рекламы, выглядит лучше, чем у платных каналов.',
+        'LTV считают от маржи, а не от выручки: средний чек × число покупок × доля маржи, с поправкой на тех, кто уходит. LTV/CAC не ниже 3 и быстрая окупаемость CAC — ориентиры: у отеля и пекарни свои сроки и свои запасы денег. Считайте CAC отдельно по каналам и когортам. С учётом тех, кто пришёл без рекламы, общий CAC выглядит лучше, чем у платных каналов.',
         'Три покупки из 100 и тридцать из 1000 — одинаковые 3 %. Но в первом случае настоящая конверсия может лежать примерно между 1 и 8 %, во втором — между 2 и 4 %. Отдачу рекламы показывают ROAS = выручка / расходы и ROMI = (маржа − расходы) / расходы. Ни одну цифру не читайте без маржи и повторных покупок.',
       ],
       uz: [
@@ -135,7 +135,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Bot — karnay emas, yordamchi: jadval bo‘yicha eslatadi, tez javob beradi, to‘lov oladi, yordam beradi. Ssenariylarni va tirik odamga o‘tish yo‘lini o‘ylab qo‘ying: tishi qattiq og‘rigan bemor tugmalar bilan tortishmasin. Obunachilardan rozilik oling, platforma qoidalari va reklama qonuniga amal qiling. Click yoki Payme orqali pul olsangiz, chek va nosozlik holatini ham o‘ylang.',
-        'Mijozlarni xatti-harakatiga qarab bo‘ling: faol, soviyotgan, qaytgan, xaridga yaqin. Har guruhga nima haqida va qancha tez-tez yozish har xil. Kanal qanchaga tushishini hisoblang: ishlab chiqish, vaqt, odamlarga javob. Keyin buni kanal qo‘shgan tushum va qaytargan mijozlar bilan solishtiring. Notanishlarni qistab emas, foydali narsa bilan jalb qiling, masalan, Buxoro bo‘ylab bir kunlik yo‘lko‘rsatkich bilan.',
+        'Mijozlarni xatti-harakatiga qarab bo‘ling: faol, soviyotgan, qaytgan, xaridga yaqin. Har guruhga nima haqida va qancha tez-tez yozish har xil. Kanal qanchaga tushishini hisoblang: ishlab chiqish, vaqt, odamlarga javob. Keyin buni kanal keltirgan tushum va qaytargan mijozlar bilan solishtiring. Notanishlarni qistab emas, foydali narsa bilan jalb qiling, masalan, Buxoro bo‘ylab bir kunlik yo‘lko‘rsatkich bilan.',
       ],
       en: [
         'A bot is a service, not a loudspeaker: it reminds on schedule, answers quickly, takes payments and helps. Plan its scenarios and a way out to a human, because a patient in pain shouldn’t have to argue with buttons. Mind consent, the platform’s rules and advertising law. If you take money through Click or Payme, see to receipts and to what happens when a payment fails.',

@@ -321,7 +321,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
       makeTrueFalse(
         'Novvoyxona shunday qaror qildi: qaysi menyu ko‘proq buyurtma keltirsa, o‘sha yutadi. Buyurtmalar teng chiqdi, lekin B menyuni uzoqroq o‘qishdi. Demak, B yutdi.',
         false,
-        'Qoida testdan oldin yozilgan va u buyurtma haqida. Unga ko‘ra — durang. Chalkash menyuni ham uzoq o‘qishadi.',
+        'Qoida testdan oldin yozilgan va u buyurtma haqida. Unga ko‘ra, bu — durang. Chalkash menyuni ham uzoq o‘qishadi.',
       ),
       makeGap(
         'Mehmonxona gipotezasini to‘ldir: keyingi qismi sababni aytadi',
@@ -661,7 +661,7 @@ Har dushanba: CPL va konversiya`,
             'Qidiruv: 400 000 so‘m, 10 ta ariza',
           ],
           0,
-          'Varaqadan kelgan ariza 60 000 so‘m turadi. Instagramga eng ko‘p pul ketdi, lekin u yerda ariza 45 000 so‘m turadi.',
+          'Varaqadan kelgan ariza 60 000 so‘m turadi. Instagramga eng ko‘p pul ketdi, lekin u yerda ariza arzonroq: 45 000 so‘m.',
         ),
       ],
     ),
@@ -887,7 +887,7 @@ const strategy = makeUnit(
       'Mahsulotni bozorga chiqarish',
       [
         'Bozorga chiqish rejasi (go-to-market) avval kimga sotish, nima deyish, qayerda va qanchaga sotishni aytadi. Muammosi eng og‘ir tor segmentdan boshla. Ochilishgacha kutish ro‘yxatini yig‘, birinchi odamlarga sinatib ko‘r, narxi, fikrlar va ko‘p so‘raladigan savollarga javoblari bor sahifa tayyorla.',
-        'Ochilgandan keyin ro‘yxatdan o‘tganlarga emas, faollashuvga quvon: bu — mahsulotning foydasi yangilarning qancha qismiga tekkani. Keyin saqlab qolishga qara. Qaysi qadamda ketib qoladiganlar eng ko‘p bo‘lsa, avval o‘shani tuzat. Teshik voronkaga yangi odam chaqirish — elakda suv tashish.',
+        'Ochilgandan keyin ro‘yxatdan o‘tganlarga emas, faollashuvga quvon: bu — yangilarning qancha qismi mahsulotdan foyda ko‘rgani. Keyin saqlab qolishga qara. Qaysi qadamda ketib qoladiganlar eng ko‘p bo‘lsa, avval o‘shani tuzat. Teshik voronkaga yangi odam chaqirish — elakda suv tashish.',
       ],
       undefined,
       [
@@ -938,7 +938,7 @@ const strategy = makeUnit(
           'Startdan keyingi har bir ko‘rsatkich qaysi savolga javob beradi?',
           [
             ['Ro‘yxatdan o‘tish', 'Nechta odam sinab ko‘rmoqchi bo‘ldi?'],
-            ['Faollashuv', 'Mahsulotning foydasi kimga tegdi?'],
+            ['Faollashuv', 'Kim mahsulotdan foyda ko‘rdi?'],
             ['Saqlab qolish', 'Kim yana keldi?'],
             ['Tavsiyalar', 'Kim do‘stlarini chaqirdi?'],
           ],

@@ -148,7 +148,7 @@ export default transposeOverlay({
         'Считайте конверсию по шагам: написали, получили предложение, попросили счёт, заплатили. Если многие пропадают после цены, дело в предложении. Если после счёта — возможно, платить неудобно.',
       ],
       uz: [
-        'Ikkita sonni kuzating: birinchi javobni necha daqiqa kutishadi va xabarlarning qancha ulushiga javob berdingiz. Ularni CRM va Meta’ning biznes vositalari ko‘rsatadi. Ko‘p so‘raladigan savollarni chat-botga topshiring, lekin bot kerak bo‘lganda odamni chaqirsin. Skript suhbatga tayanch, ko‘chirib qo‘yiladigan matn emas.',
+        'Ikkita sonni kuzating: birinchi javobni necha daqiqa kutishadi va xabarlarning qancha ulushiga javob berdingiz. Ularni CRM va Meta’ning biznes vositalari ko‘rsatadi. Ko‘p so‘raladigan savollarni chat-botga topshiring, lekin kerak bo‘lganda bot odamni chaqirsin. Skript suhbatga tayanch, ko‘chirib qo‘yiladigan matn emas.',
         'Konversiyani qadamlar bo‘yicha hisoblang: yozdi, taklif oldi, hisob so‘radi, to‘ladi. Ko‘pchilik narxdan keyin yo‘qolsa, gap taklifda. Hisobdan keyin yo‘qolsa, balki to‘lash noqulaydir.',
       ],
       en: [
