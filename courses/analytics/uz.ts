@@ -764,7 +764,7 @@ WHERE price > (
         makeInput(
           '100 kishidan so‘rashdi, oraliq juda keng chiqdi. Oraliq ikki barobar torayishi uchun odamlar necha barobar ko‘p bo‘lishi kerak?',
           ['4', 'to‘rt', 'to‘rt barobar', 'to‘rt marta'],
-          'Kenglik odamlar sonining ildiziga bog‘liq. Kenglikni 2 ga bo‘lish uchun odamlar soni 2 × 2 = 4 ga ko‘paytiriladi.',
+          'Kenglik odamlar sonining ildiziga bog‘liq. Oraliq 2 barobar torayishi uchun 2 × 2 = 4 barobar ko‘p odam kerak.',
           'son',
         ),
         makeMatch(

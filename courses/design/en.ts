@@ -782,7 +782,7 @@ article { max-width: 70ch; }`,
             ['Thumbs can’t reach a button', 'move it to the bottom'],
             ['Cards are squeezed into strips', 'remove one of the columns'],
           ],
-          'Fingers struggle on phones, and long lines turn up on monitors. Squeezed cards often hide on a tablet.',
+          'Fingers struggle on phones, long lines turn up on monitors, and cards often get squeezed on tablets.',
         ),
         makeGap(
           'These styles are for screens that are 900 px wide or more',

@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Komponent uchun sakkizta holatli jadval tuzing: default, hover, focus, pressed, disabled, loading, success, error. Bo‘sh kataklar nima esdan chiqqanini darrov ko‘rsatadi. Sensorli ekranda kursor yo‘q, shuning uchun muhim narsani faqat hover ostida qoldirmang. Bosilmaydigan tugmaga esa izoh yozing.',
-        'Ma’lumotning ham holatlari bor: bo‘sh, yuklanyapti, faqat bir qismi keldi, xato, tarmoq yo‘q. Yuklanish paytida bo‘lajak matnlar o‘rnidagi kulrang chiziqlar yordam beradi. Laykni serverni kutmay ko‘rsatsa bo‘ladi, lekin server rad etsa, laykni qanday olib tashlash va nima deyishni oldindan hal qiling.',
+        'Ma’lumotning ham holatlari bor: bo‘sh, yuklanyapti, faqat bir qismi keldi, xato, tarmoq yo‘q. Yuklanish paytida bo‘lajak matnlar o‘rnidagi kulrang chiziqlar yordam beradi. Laykni serverni kutmay ko‘rsatsa bo‘ladi, lekin server rad etsa, hammasini joyiga qanday qaytarish va nima deyishni oldindan hal qiling.',
       ],
       en: [
         'Draw up a table of eight states for a component: default, hover, focus, pressed, disabled, loading, success and error. The empty cells show at once what was forgotten. Touch screens have no mouse pointer, so don’t keep anything important under hover alone. And explain a disabled button in words.',
@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'WCAG to‘rtta tamoyilga tayanadi: mazmunni idrok etsa bo‘ladi, interfeysni boshqarsa bo‘ladi, u tushunarli va har xil dasturlar bilan ishonchli ishlaydi. Amalda bu ko‘rinib turgan fokus, maydonlarning mantiqiy tartibi, yozuvlar, to‘g‘ri rol va nomlar, klaviatura bilan ishlash. AA darajasida bosish joyi kamida 24 × 24 px, kattarog‘i yaxshiroq.',
-        'Tizim sozlamalarini hurmat qiling: kamroq harakat, yirik matn, qorong‘i mavzu. Sahifani kattalashtirishni hech qachon taqiqlamang. Chiqarishdan oldin esa ekranni o‘qib beradigan dasturni yoqing, ko‘zingizni yuming va asosiy yo‘lni oxirigacha bosib o‘ting. Shunday yigirma daqiqa qoidalarning uzun ro‘yxatidan ko‘proq narsa aytadi.',
+        'Tizim sozlamalarini hurmat qiling: kamroq harakat, yirik matn, qorong‘i mavzu. Sahifani kattalashtirishni hech qachon taqiqlamang. Chiqarishdan oldin esa ekranni o‘qib beradigan dasturni yoqing, ko‘zingizni yuming va asosiy yo‘lni oxirigacha bosib o‘ting. Shunday yigirma daqiqa qoidalarning uzun ro‘yxatidan foydaliroq.',
       ],
       en: [
         'WCAG rests on four principles: content must be perceivable, operable, understandable and robust. In practice that means a visible focus and a sensible order of fields, labels, correct roles and names, and everything working from the keyboard. At level AA, a touch target is at least 24 × 24 px, and bigger is better.',
@@ -200,7 +200,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Карточка может смотреть не на экран, а на место, которое ей досталось: для этого есть `@container`. Размер шрифта плавно меняет `clamp()`: строчка `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` задаёт самый маленький размер, скорость роста и самый большой. А `env(safe-area-inset-*)` отодвинет кнопки от выреза и полоски жестов.',
+        'Карточка может смотреть не на экран, а на место, которое ей досталось: для этого есть `@container`. Размер шрифта плавно меняет `clamp()`: строчка `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` задаёт самый маленький размер, формулу роста и самый большой. А `env(safe-area-inset-*)` отодвинет кнопки от выреза и полоски жестов.',
         'Окно браузера на компьютере не покажет всего. Возьмите настоящий недорогой телефон: на нём видно, как тормозит список, как клавиатура закрывает поле и как блестит экран на улице. Двух-трёх разных устройств хватит, если одно из них старое.',
       ],
       uz: [
