@@ -144,12 +144,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Выплату по страхованию жизни меряют годами дохода: если семья живёт на вашу зарплату, часто выбирают 5–10 годовых доходов. Медицинская страховка нужнее всего там, где счёт может быть огромным: это операция или долгое лечение, а не один приём у врача.',
+        'Выплату по страхованию жизни меряют годами дохода: если семья живёт на вашу зарплату, часто это 5–10 годовых доходов. Медицинская страховка нужнее всего там, где счёт может быть огромным: это операция или долгое лечение, а не один приём у врача.',
         'Узнайте, устойчива ли компания и охотно ли она платит. Накопительное страхование жизни соединяет защиту со сбережениями, но обходится дороже, и забрать деньги раньше срока трудно. Сравните его с простым путём: страховка отдельно, вклад отдельно.',
       ],
       uz: [
-        'Hayot sug‘urtasi to‘laydigan summa daromad yillari bilan o‘lchanadi: oila sizning oyligingizga yashasa, ko‘pincha 5–10 yillik daromad tanlanadi. Tibbiy sug‘urta eng katta xarajatlarda asqotadi: shifokorning bir ko‘rigida emas, operatsiya yoki uzoq davolanishda.',
-        'Kompaniya barqarormi va pulni qiyinchiliksiz to‘laydimi, surishtiring. Jamg‘arib boriladigan hayot sug‘urtasi himoya bilan jamg‘armani birlashtiradi, lekin qimmatroq, pulni erta olish ham qiyin. Uni alohida olingan sug‘urta va omonat bilan solishtiring.',
+        'Hayot sug‘urtasi to‘laydigan summa daromad yillari bilan o‘lchanadi: oila sizning oyligingizga yashasa, bu ko‘pincha 5–10 yillik daromadga teng bo‘ladi. Tibbiy sug‘urta eng katta xarajatlarda asqotadi: shifokorning bir ko‘rigida emas, operatsiya yoki uzoq davolanishda.',
+        'Kompaniya barqarormi va pulni qiyinchiliksiz to‘laydimi, surishtiring. Jamg‘arib boriladigan hayot sug‘urtasi himoya bilan jamg‘armani birlashtiradi, lekin qimmatroq, pulni erta olish ham qiyin. Uni alohida sug‘urta va alohida omonat bilan solishtiring.',
       ],
       en: [
         'Life cover is measured in years of income: if your family lives on your pay, 5–10 years’ worth is a common choice. Health insurance matters most where the bill could be enormous, for an operation or a long treatment rather than a single visit to the doctor.',
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Для пенсии известно правило 4 %: в первый год снимают 4 % капитала, а потом ту же сумму с поправкой на инфляцию. Его вывели из истории американских акций и облигаций, с расчётом на 30 лет. В другой стране и при высокой инфляции надёжнее снимать меньше.',
       ],
       uz: [
-        'Murakkab foizli o‘sish S = P × (1 + r)^n formulasi bilan hisoblanadi. Muntazam badal bilan u yana ham sezilarli: oyiga 500 000 so‘mdan qo‘ysangiz va pul oyiga 1 % o‘ssa, 10 yilda taxminan 115 mln bo‘ladi, o‘zingiz esa atigi 60 mln qo‘ygan bo‘lasiz.',
+        'Murakkab foizli o‘sish S = P × (1 + r)^n formulasi bilan hisoblanadi. Muntazam badal bilan u yana ham sezilarli: har oy 500 000 so‘mdan qo‘ysangiz va pul oyiga 1 % o‘ssa, 10 yilda taxminan 115 mln bo‘ladi, o‘zingiz esa atigi 60 mln qo‘ygan bo‘lasiz.',
         'Pensiya uchun 4 % qoidasi bor: birinchi yili boylikning 4 foizi, keyin har yili shu summa inflyatsiyaga moslab olinadi. Qoida Amerika aksiya va obligatsiyalari tarixidan chiqarilgan va 30 yilga mo‘ljallangan. Boshqa mamlakatda, inflyatsiya yuqori bo‘lsa, kamroq olgan ishonchliroq.',
       ],
       en: [

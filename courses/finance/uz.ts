@@ -386,7 +386,7 @@ Suhbatni tugat, kartadagi raqamga qo‘ng‘iroq qil`,
     [
       makeChoice(
         '«Bankdan» qo‘ng‘iroq qilishyapti: kartangdan pul o‘g‘irlanayotgan emish, SMS’dagi kod tez kerak ekan. Birinchi bo‘lib nima qilasan?',
-        ['Suhbatni tugataman', 'Bankka qo‘ng‘iroq qilaman', 'Ismi va lavozimini so‘rayman', 'Kod kelgan SMS’ni ochaman'],
+        ['Suhbatni tugataman', 'Kartadagi raqamga qo‘ng‘iroq qilaman', 'Ismi va lavozimini so‘rayman', 'Kod kelgan SMS’ni ochaman'],
         0,
         'Gaplashib tursang, seni shoshirishadi, ismni esa o‘ylab topish oson. Avval suhbatni tugat, keyin kartadagi raqamga qo‘ng‘iroq qil.',
       ),

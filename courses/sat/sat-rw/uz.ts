@@ -216,7 +216,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
     'Xulosa va dalillar',
     [
       'Xulosa matnda yozilmagan, lekin undan kelib chiqadi. «All the tickets were gone by noon»: demak, kechqurun chipta olib bo‘lmagan. Konsert hammaga yoqdimi? Buni bilmaymiz. O‘zingdan qancha kam qo‘shsang, xulosa shuncha ishonchli. «Always» va «never» so‘zlaridan ehtiyot bo‘l: ular juda katta gapiradi.',
-      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jasur eskisini kiyganda ham jamoa shuncha yutgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari jamoa har bir o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
+      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. U eskisini kiyganda ham jamoa shuncha yutib yurgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari jamoa har bir o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
     ],
     `Fikr: choy Lolaning uxlashiga yordam berdi.
 Zaiflashtiradi: choysiz ham xuddi shunday tez uxlaydi.
