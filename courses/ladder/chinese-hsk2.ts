@@ -127,7 +127,7 @@ const level: LadderLevel = {
           t: 'Далеко ли ехать | Yo‘l uzoqmi | Is it far?',
           th: [
             'Расстояние меряют словом 离 (lí), «от»: 他家离学校很远 — его дом далеко от школы. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 他家离学校很远 — uning uyi maktabdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerga yaqin. | Distance takes the word 离 (lí), “from”: 他家离学校很远, his home is far from the school. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
-            'Где это? Сначала назови, рядом с чем, а потом с какой стороны: 学校前面 — перед школой, 学校旁边 — рядом со школой. В метро по-китайски не едут, а «сидят», 坐 (zuò): 坐地铁. | Qayerda? Avval nimaning, keyin qaysi tomonida ekanini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda yurish 坐 (zuò), ya’ni «o‘tirmoq» bilan aytiladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
+            'Где это? Сначала назови ориентир, а потом сторону: 学校前面 — перед школой, 学校旁边 — рядом со школой. В метро по-китайски не едут, а «сидят», 坐 (zuò): 坐地铁. | Qayerda? Avval nimaning, keyin qaysi tomonida ekanini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda yurish 坐 (zuò), ya’ni «o‘tirmoq» bilan aytiladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
           ],
           w: `
             近 | jìn | близкий | yaqin | near

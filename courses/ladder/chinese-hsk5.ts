@@ -209,7 +209,7 @@ const level: LadderLevel = {
           ],
           w: `
             尊敬的 | zūnjìng de | уважаемый | hurmatli | dear (in a formal letter)
-            附件 | fùjiàn | вложение | ilova (xatdagi fayl) | attachment
+            附件 | fùjiàn | вложение | xatga ilova | attachment
             回复 | huífù | отвечать (на письмо) | (xatga) javob bermoq | to reply
             确认 | quèrèn | подтверждать | tasdiqlamoq | to confirm
             尽快 | jǐnkuài | как можно скорее | iloji boricha tez | as soon as possible

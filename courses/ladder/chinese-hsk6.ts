@@ -150,7 +150,7 @@ const level: LadderLevel = {
             'Когда чего-то очень много, говорят 大量的 (dàliàng de): 大量的数据 (dàliàng de shùjù) — «огромное количество данных». А цены в магазинах все вместе — 物价 (wùjià), и они почему-то чаще растут, чем падают. | Biror narsa juda ko‘p bo‘lsa, 大量的 (dàliàng de) deyiladi: 大量的数据 (dàliàng de shùjù) — «juda ko‘p ma’lumot». Do‘konlardagi narx-navo esa 物价 (wùjià), u negadir tushishdan ko‘ra ko‘proq oshadi. | For a great deal of something say 大量的 (dàliàng de): 大量的数据 (dàliàng de shùjù), “a huge amount of data”. Prices in the shops taken together are 物价 (wùjià), and somehow they go up more often than down.',
           ],
           w: `
-            实验 | shíyàn | эксперимент | tajriba (eksperiment) | experiment
+            实验 | shíyàn | эксперимент | ilmiy tajriba | experiment
             数据 | shùjù | данные | ma’lumotlar | data
             投资 | tóuzī | инвестиции | sarmoya | investment
             贸易 | màoyì | торговля | savdo | trade

@@ -207,7 +207,7 @@ const level: LadderLevel = {
             break the ice | разрядить обстановку | davrani qizitmoq
             under the weather | нездоровится | tobi yo‘q
             once in a blue moon | раз в сто лет | onda-sonda
-            call it a day | закончить на сегодня | bugunga ishni to‘xtatmoq
+            call it a day | закончить на сегодня | bugungi ishni to‘xtatmoq
           `,
           b: [
             'Он попал в самую точку | U ayni nishonga urdi',
@@ -219,7 +219,7 @@ const level: LadderLevel = {
             [
               'It’s nearly midnight. Let’s call it a ___ and finish the rest tomorrow.',
               ['day', 'moon', 'leg', 'head'],
-              'Закончить на сегодня — call it a day. Moon стоит в другой идиоме: once in a blue moon. | Bugunga ishni to‘xtatmoq — call it a day. Moon boshqa iborada keladi: once in a blue moon.',
+              'Закончить на сегодня — call it a day. Moon стоит в другой идиоме: once in a blue moon. | Bugungi ishni to‘xtatmoq — call it a day. Moon boshqa iborada keladi: once in a blue moon.',
             ],
             [
               'Nobody knew anybody at the party, so Jasur told a funny story to break the ___.',

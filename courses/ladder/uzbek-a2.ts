@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Планы на неделю | Plans for the week',
           th: [
-            'Одна форма говорит и о привычке, и о будущем: **Men har kuni ishlayman** — «я работаю каждый день», **Ertaga ishlayman** — «завтра я работаю». Основа, потом **-a-** (после гласной **-y-**), потом лицо: **kutaman** — «я подожду», **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**. | One form covers habits and the future: **Men har kuni ishlayman**, “I work every day”, **Ertaga ishlayman**, “I’m working tomorrow”. Take the stem, then **-a-** (**-y-** after a vowel), then the person: **kutaman**, “I wait”, **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**.',
+            'Одна форма говорит и о привычке, и о будущем: **Men har kuni ishlayman** — «я работаю каждый день», **Ertaga ishlayman** — «завтра я работаю». Основа, потом **-a-** (после гласной **-y-**), потом лицо: **kutaman** — «я подожду», **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**. | One form covers habits and the future: **Men har kuni ishlayman**, “I work every day”, **Ertaga ishlayman**, “I’m working tomorrow”. Take the stem, then **-a-** (**-y-** after a vowel), then the person: **kutaman**, “I’ll wait”, **kutasan**, **kutadi**, **kutamiz**, **kutasiz**, **kutadilar**.',
             'Намерение — это **-moqchi** и лицо: **Uxlamoqchiman** — «я собираюсь спать», **Uxlamoqchimiz** — «мы собираемся». Это план, а не обещание. Если точно, скажи **albatta**, если нет — **balki**. | An intention is **-moqchi** and the person: **Uxlamoqchiman**, “I’m going to sleep”, **Uxlamoqchimiz**, “we’re going to”. It’s a plan, not a promise. If it’s certain, say **albatta**, if not, **balki**.',
           ],
           w: `

@@ -55,7 +55,7 @@ export default transposeOverlay({
     {
       ru: [
         'Хочешь пить? **Suv bering** — «дайте воды». Хочешь хлеба? **Non bering, iltimos.** «Мне» — **menga**: **Menga non bering**. А если угощаешь ты, говори **oling** — «берите».',
-        'Глагол любит стоять последним. **Men osh yeyman** — «я ем плов», **Men suv ichaman** — «я пью воду». «Я ем» — **yeyman**, «я пью» — **ichaman**.',
+        'Глагол любит стоять последним. **Men osh yeyman** — «я ем плов», **Men suv ichaman** — «я пью воду». О еде говори **yeyman**, о напитках — **ichaman**.',
       ],
       en: [
         'Thirsty? **Suv bering**, “give me some water”. Want bread? **Non bering, iltimos.** “To me” is **menga**: **Menga non bering**. And when you are the one offering, say **oling**, “take some”.',
