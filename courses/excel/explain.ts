@@ -4,11 +4,11 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Фильтры, сводные таблицы и формулы ждут плоской таблицы: одна строка заголовков, каждая запись в своей строке, никаких объединённых ячеек и пустых строк внутри. Красивый отчёт стройте рядом, а сами данные не украшайте.',
+        'Фильтры, сводные таблицы и формулы ждут плоской таблицы: одна строка заголовков, каждая запись в своей строке, никаких объединённых ячеек и пустых строк внутри. Красивый отчёт стройте рядом, а таблицу с данными оставьте простой.',
         'Формат меняет вид, а не значение: 3 марта внутри — просто число дней, отсчитанных с 1900 года, а время — доля дня. Если поиск не находит то, что вы видите глазами, проверьте пробел в начале ячейки и точку вместо запятой в дробях.',
       ],
       uz: [
-        'Filtr, yig‘ma jadval va formulalarga tekis jadval kerak: tepada bitta sarlavha qatori, har bir yozuv o‘z qatorida, birlashtirilgan katak ham, oradagi bo‘sh qator ham yo‘q. Chiroyli hisobotni alohida tuzing, ma’lumotning o‘ziga esa tegmang.',
+        'Filtr, yig‘ma jadval va formulalarga tekis jadval kerak: tepada bitta sarlavha qatori, har bir yozuv o‘z qatorida, birlashtirilgan katak ham, oradagi bo‘sh qator ham yo‘q. Chiroyli hisobotni alohida tuzing, ma’lumotlar jadvalini esa sodda qoldiring.',
         'Format qiymatning o‘zini emas, ko‘rinishini o‘zgartiradi: 3-mart aslida 1900-yil boshidan sanalgan kunlar soni, vaqt esa kunning bir qismi. Qidiruv ko‘z oldingizda turgan narsani topmasa, katak boshidagi bo‘sh joyni va kasrda vergul o‘rniga turgan nuqtani tekshiring.',
       ],
       en: [
