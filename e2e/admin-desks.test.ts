@@ -6,7 +6,7 @@ import { newId } from '../server/data/secrets';
 import { addUser } from '../server/data/users';
 import { expectAccessible } from './accessibility';
 import { newAdmin } from './admins';
-import { loseAnswer } from './lose-answer';
+import { handleNext, loseAnswer } from './next-request';
 import { password, tryToSignIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -109,7 +109,7 @@ test('what breaks at learners’ is listed, and a list that can’t be loaded do
   for (let time = 0; time < 3; time++) await request.post('/api/client-error', { data });
   await tryToSignIn(page, await newAdmin(), password);
   await open(page, 'Система');
-  await page.route('**/api/admin/client-errors', (route) => route.abort(), { times: 1 });
+  await handleNext(page, '**/api/admin/client-errors', (route) => route.abort());
   await open(page, 'Ошибки');
   const again = page.getByRole('button', { name: 'Попробовать снова' });
   await expect(again).toBeVisible();

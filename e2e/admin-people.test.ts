@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { type APIRequestContext, expect, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { newAdmin } from './admins';
-import { loseAnswer } from './lose-answer';
+import { loseAnswer } from './next-request';
 import { newAccount, password, tryToSignIn } from './people';
 
 test.use({ serviceWorkers: 'block' });

@@ -4,6 +4,7 @@ import { openPool } from '../server/studio/pools';
 import { expectAccessible } from './accessibility';
 import { newAdmin } from './admins';
 import { newAuthor } from './authors';
+import { handleNext, loseAnswer } from './next-request';
 import { newAccount, password, reopen, signIn, tryToSignIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -103,7 +104,7 @@ test('learners get what an administrator has read, and nothing else', async ({
   await page.keyboard.press('Escape');
   await author.saveCourse(id, { doc: doc('Примеры') });
   await author.sendCourse(id);
-  await late.route('**/approve', (route) => route.abort(), { times: 1 });
+  await handleNext(late, '**/approve', (route) => route.abort());
   await late.getByRole('button', { name: 'Одобрить' }).click();
   await expect(late.getByText('Не удалось связаться с сервером')).toBeVisible();
   // The second try is still about the version that was read.
@@ -240,14 +241,7 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   await expectAccessible(page);
 
   // The whole balance is paid out, but the answer gets lost. Nothing is left to pay then.
-  await page.route(
-    '**/api/admin/studio-payouts',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/api/admin/studio-payouts');
   await pay.click();
   await expect(dialog).toContainText('Баланс: 0 сум');
   await expect(amount).not.toBeEditable();

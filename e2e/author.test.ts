@@ -3,7 +3,7 @@ import type { StudioCourseDoc } from '../app/core/engine/studio/course-doc';
 import { openServer } from '../server/data/server';
 import { expectAccessible } from './accessibility';
 import { newAuthor, openEditor } from './authors';
-import { loseAnswer } from './lose-answer';
+import { handleNext, loseAnswer } from './next-request';
 import { fillRegistration, newPhone, reopen, smsCode } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -186,16 +186,12 @@ test('a course is described, translated from gap to gap, and sent for review', a
   await expect(page.getByText('Сохранено')).toBeVisible();
   const late = page.waitForEvent('requestfinished', (sent) => sent.url().endsWith(id));
   const read = new Promise<void>((resolve) => {
-    void page.route(
-      `**/api/studio/courses/${id}`,
-      async (route) => {
-        const response = await route.fetch();
-        resolve();
-        await answered;
-        await route.fulfill({ response });
-      },
-      { times: 1 },
-    );
+    void handleNext(page, `**/api/studio/courses/${id}`, async (route) => {
+      const response = await route.fetch();
+      resolve();
+      await answered;
+      await route.fulfill({ response });
+    });
   });
   await page.evaluate(() => dispatchEvent(new Event('focus')));
   await read;

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { loseAnswer } from './lose-answer';
+import { loseAnswer } from './next-request';
 import { fillRegistration, newAccount, newPhone, signIn, withoutServer } from './people';
 import { answer, exercisesOf, shownExercise } from './play';
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { loseAnswer } from './lose-answer';
+import { loseAnswer } from './next-request';
 import {
   fillRegistration,
   finishLessonAsGuest,

@@ -5,7 +5,7 @@ import { lessonOn } from '../app/core/engine/events/sample-events';
 import { platformDay } from '../server/data/clock';
 import { openServer } from '../server/data/server';
 import { expectAccessible } from './accessibility';
-import { loseAnswer } from './lose-answer';
+import { loseAnswer } from './next-request';
 import { ownServer } from './own-server';
 import { fillRegistration, newAccount, newPhone, signIn, smsCode } from './people';
 

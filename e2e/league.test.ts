@@ -5,7 +5,7 @@ import { openServer } from '../server/data/server';
 import { findUser } from '../server/data/users';
 import { changeProgress } from '../server/progress/change-progress';
 import { expectAccessible } from './accessibility';
-import { loseAnswer } from './lose-answer';
+import { loseAnswer } from './next-request';
 import { newAccount, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });

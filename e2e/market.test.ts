@@ -2,6 +2,7 @@ import { type APIRequestContext, expect, type Page, test } from '@playwright/tes
 import type { StudioExercise } from '../app/core/engine/studio/course-doc';
 import { expectAccessible } from './accessibility';
 import { newOffer } from './authors';
+import { handleNext } from './next-request';
 import { newAccount, signIn } from './people';
 import { answer, playToEnd, shownExercise } from './play';
 
@@ -72,11 +73,10 @@ test('the list answers the latest question, and an error only until the next ans
   await expect(photo).toBeVisible();
   await expect(drawing).toBeHidden();
 
-  await page.route('**/api/studio/market?*', (route) => route.abort());
+  await handleNext(page, '**/api/studio/market?*', (route) => route.abort());
   await page.getByRole('button', { name: 'Дизайн' }).click();
   const retry = page.getByRole('button', { name: 'Попробовать снова' });
   await expect(retry).toBeVisible();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
   await retry.click();
   await expect(photo).toBeVisible();
   await page.getByRole('button', { name: 'Финансы' }).click();

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { test } from './desktop-window';
+import { handleNext } from './next-request';
 import { newAccount, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -22,10 +23,9 @@ test('a pack is paid for in a new tab, and the coins are there in both, once', a
   await expect(sheet.getByText('9 900 сум')).toBeVisible();
   await expectAccessible(page);
 
-  await page.route('**/api/billing/checkout', (route) => route.abort());
+  await handleNext(page, '**/api/billing/checkout', (route) => route.abort());
   await sheet.getByRole('button', { name: 'Оплатить через Payme' }).click();
   await expect(page.getByText(/Не удалось связаться с сервером/)).toBeVisible();
-  await page.unroute('**/api/billing/checkout');
   const opened = context.waitForEvent('page');
   await sheet.getByRole('button', { name: 'Оплатить через Click' }).click();
   const tab = await opened;
@@ -89,7 +89,7 @@ test('coins come to the shop by themselves, though the question about them got l
   await page.getByRole('button', { name: 'Оплатить через Click' }).click();
   await page.waitForURL('**/pay/trial/*');
   await request.post(page.url(), { form: { press: 'pay' } });
-  await page.route('**/api/billing/order?*', (route) => route.abort(), { times: 1 });
+  await handleNext(page, '**/api/billing/order?*', (route) => route.abort());
   await page.goBack();
   await expect(page.getByText('Монеты зачислены')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Твои монеты: 330' })).toBeVisible();

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { loseAnswer } from './lose-answer';
+import { handleNext, loseAnswer } from './next-request';
 import { password, tryToSignIn } from './people';
 import { answer, exercisesOf, playToEnd, shownExercise } from './play';
 import { callsOf, newClass, newSchool } from './schools';
@@ -220,7 +220,7 @@ test('a new password in the middle of an exam costs no answers', async ({ page, 
     isFound = true;
     return route.fulfill({ body: '' });
   };
-  await page.route('/', findNewPage, { times: 1 });
+  await handleNext(page, '/', findNewPage);
   await expect(async () => {
     await page.evaluate(() =>
       dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error() })),

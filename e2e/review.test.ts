@@ -12,11 +12,12 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
   await page.clock.install();
   await signIn(page, phone);
 
-  await page.route('**/*english-a2*', (route) => route.abort());
+  let isDown = true;
+  await page.route('**/*english-a2*', (route) => (isDown ? route.abort() : route.continue()));
   await page.goto('/#/practice/review');
   const retry = page.getByRole('button', { name: 'Попробовать снова' });
   await expect(retry).toBeVisible();
-  await page.unrouteAll();
+  isDown = false;
   await retry.click();
 
   // A page that is left open overnight begins no review by itself: the new day has two again.

@@ -1,6 +1,6 @@
 import { expect, type Route, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { loseAnswer } from './lose-answer';
+import { handleNext, loseAnswer } from './next-request';
 import { password, tryToSignIn } from './people';
 import { newSchool } from './schools';
 
@@ -49,7 +49,7 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   await blocked.getByRole('link', { name: 'Классы' }).click();
   await expect(blocked).toHaveURL(/#\/welcome/);
 
-  await page.route('**/api/teacher/teachers/*', (route) => route.abort(), { times: 1 });
+  await handleNext(page, '**/api/teacher/teachers/*', (route) => route.abort());
   const readmit = row.getByRole('button', { name: 'Разблокировать' });
   await readmit.click();
   await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { loseAnswer } from './lose-answer';
+import { loseAnswer } from './next-request';
 import { password, tryToSignIn } from './people';
 import { pullDown } from './pull-down';
 import { newSchool } from './schools';

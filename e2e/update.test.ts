@@ -151,9 +151,12 @@ test.describe('in a browser without a service worker', () => {
       start,
       readFileSync(start, 'utf8').replace('./assets/index-', './assets/./index-'),
     );
-    await page.route('**/assets/**', (route) => route.fulfill({ status: 404 }));
+    let isOld = true;
+    await page.route('**/assets/**', (route) =>
+      isOld ? route.fulfill({ status: 404 }) : route.continue(),
+    );
     page.on('request', (request) => {
-      if (request.isNavigationRequest()) void page.unroute('**/assets/**');
+      if (request.isNavigationRequest()) isOld = false;
     });
     await page.getByRole('link', { name: 'Установить' }).click();
     await expect(page.getByRole('heading', { name: 'Установи Orvix Learning' })).toBeVisible();
