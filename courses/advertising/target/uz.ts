@@ -729,10 +729,10 @@ const algorithm = makeUnit(
         makeChoice(
           'Fotograf ikkita videoni bitta guruhga qo‘ydi, kechgacha Meta pulning deyarli hammasini birinchisiga berdi. Endi ularni halol solishtirmoqchi. Videolarni qanday ko‘rsatish kerak?',
           [
-            'Har xil odamlarga, bir xil kunlarda',
-            'Har xil odamlarga, har xil kunlarda',
-            'Bir xil odamlarga, bir xil kunlarda',
-            'Bir xil odamlarga, navbat bilan',
+            'Har kimga bittasini, bir xil kunlarda',
+            'Har kimga bittasini, har xil kunlarda',
+            'Har kimga ikkalasini, bir xil kunlarda',
+            'Har kimga ikkalasini, navbat bilan',
           ],
           0,
           'A/B testi shunday bo‘ladi: har kim faqat bitta videoni ko‘radi, kunlar esa umumiy. Ikkalasini ko‘rgan odam qaysi biri tufayli buyurtma berganini bilib bo‘lmaydi.',
