@@ -430,7 +430,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
         makeInput(
           '2,000 people visited a driving school’s site, and nobody booked. Retargeting brought back 3% of them, and everybody who came back left an enquiry. How many enquiries was that? Type only the number',
           ['60'],
-          '3% of 2,000 is 2,000 × 3 / 100 = 60. Without a reminder, these people would have been gone.',
+          '3% of 2,000 is 2,000 × 3 / 100 = 60. Some of them might have come back anyway.',
           'number',
         ),
       ],
@@ -724,7 +724,7 @@ const algorithm = makeUnit(
             ['Review', 'settles a doubt'],
             ['Call to action', 'points to the next step'],
           ],
-          'If people don’t watch to the end, change the beginning. If they do and then leave, check the offer or the call to action.',
+          'If people scroll on at once, change the opening shot. If they watch to the end and then leave, check the offer or the call to action.',
         ),
         makeChoice(
           'A photographer put two videos into one ad set, and by the evening Meta had given the first nearly all the money. Now they should be compared fairly. How should the videos be shown?',

@@ -425,7 +425,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
         makeInput(
           'Avtomaktab saytiga 2000 kishi kirdi, hech kim yozilmadi. Retargeting ularning 3 foizini qaytardi va qaytganlarning hammasi ariza qoldirdi. Nechta ariza bo‘ldi? Faqat sonni yoz',
           ['60'],
-          '2000 ning 3 foizi: 2000 × 3 : 100 = 60. Eslatma bo‘lmasa, bu odamlar ketganicha ketardi.',
+          '2000 ning 3 foizi: 2000 × 3 : 100 = 60. Ulardan ba’zilari eslatmasiz ham qaytishi mumkin edi.',
           'son',
         ),
       ],
@@ -724,7 +724,7 @@ const algorithm = makeUnit(
             ['Mijoz fikri', 'shubhani yo‘qotadi'],
             ['Chaqiriq', 'keyingi qadamni ko‘rsatadi'],
           ],
-          'Videoni oxirigacha ko‘rishmasa, boshini o‘zgartir. Ko‘rib bo‘lib ketishsa, taklif yoki chaqiriqni tekshir.',
+          'Videoni darrov o‘tkazib yuborishsa, birinchi kadrni o‘zgartir. Oxirigacha ko‘rib, keyin ketishsa, taklif yoki chaqiriqni tekshir.',
         ),
         makeChoice(
           'Fotograf ikkita videoni bitta guruhga qo‘ydi, kechgacha Meta pulning deyarli hammasini birinchisiga berdi. Endi ularni halol solishtirmoqchi. Videolarni qanday ko‘rsatish kerak?',
