@@ -170,7 +170,7 @@ GROUP BY course;`,
       makeTrueFalse(
         'Shaharlar bo‘yicha faqat may oyining hisobi kerak. Boshqa oylarni HAVING guruhlashdan oldinoq olib tashlaydi.',
         false,
-        'Guruhlashdan oldin qatorlarni WHERE saralaydi. HAVING keyin keladi va tayyor guruhlar ichidan tanlaydi.',
+        'Guruhlashdan oldin keraksiz qatorlarni WHERE olib tashlaydi. HAVING keyin keladi va tayyor guruhlar ichidan tanlaydi.',
       ),
       makeMatch(
         'Kafe egasi har bir funksiyadan nimani biladi?',
