@@ -927,7 +927,7 @@ const strategy = makeUnit(
             ['Retention', 'Who came again?'],
             ['Referrals', 'Who invited friends?'],
           ],
-          'The questions follow each other: people who got nothing out of it are unlikely to return or invite friends.',
+          'One step leads to the next: people who got nothing out of it are unlikely to return or invite friends.',
         ),
         makeChoice(
           'A bakery’s site in one day: 200 people opened the menu, 150 chose a cake, 120 entered an address, 24 paid. What should be fixed first?',

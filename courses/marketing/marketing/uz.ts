@@ -942,7 +942,7 @@ const strategy = makeUnit(
             ['Saqlab qolish', 'Kim yana keldi?'],
             ['Tavsiyalar', 'Kim do‘stlarini chaqirdi?'],
           ],
-          'Savollar tartib bilan keladi: foyda ko‘rmagan odam qaytmaydi, do‘stini ham chaqirmaydi.',
+          'Bir qadam keyingisiga olib boradi: foyda ko‘rmagan odam qaytmaydi, do‘stini ham chaqirmaydi.',
         ),
         makeChoice(
           'Novvoyxona sayti bir kunda: menyuni 200 kishi ochdi, 150 tasi tort tanladi, 120 tasi manzil yozdi, 24 tasi to‘ladi. Birinchi nimani tuzatish kerak?',
