@@ -130,7 +130,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`git stash -u` отложит и новые файлы, которых Git ещё не знает, а `git stash push` — только выбранные, со своим сообщением. Если нужны две ветки сразу, откладывать не обязательно: `git worktree add ../hotfix main` откроет main в соседней папке, а репозиторий останется один.',
+        '`git stash -u` отложит и новые файлы, которых Git ещё не знает, а `git stash push` — только файлы, перечисленные в самой команде, со своим сообщением. Если нужны две ветки сразу, откладывать не обязательно: `git worktree add ../hotfix main` откроет main в соседней папке, а репозиторий останется один.',
         'Журнал reflog есть только в вашей копии, на сервер он не уходит. Старое со временем убирает `git gc`: обычно записи о потерянных коммитах живут 30 дней, остальные 90. Если удалить папку проекта, вместе с ней пропадёт и журнал.',
       ],
       uz: [
@@ -138,7 +138,7 @@ export default transposeOverlay({
         'Reflog jurnali faqat sizning nusxangizda bor, serverga ketmaydi. Eski yozuvlarni vaqti kelib `git gc` tozalaydi: odatda yo‘qolgan kommitlarniki 30 kun, qolganlari 90 kun turadi. Loyiha papkasini o‘chirsangiz, jurnal ham birga ketadi.',
       ],
       en: [
-        '`git stash -u` also puts aside new files that Git doesn’t know yet, and `git stash push` takes only the ones you choose, with a message. If you need two branches at once, you don’t have to stash: `git worktree add ../hotfix main` opens main in a folder next door, from the same repository.',
+        '`git stash -u` also puts aside new files that Git doesn’t know yet, and `git stash push` takes only the files you name in the command, with a message. If you need two branches at once, you don’t have to stash: `git worktree add ../hotfix main` opens main in a folder next door, from the same repository.',
         'The reflog exists only in your own copy and never goes to the server. `git gc` clears old entries away in time: by default, those about lost commits last 30 days and the others 90. If you delete the project folder, the log goes with it.',
       ],
     },

@@ -1069,7 +1069,7 @@ print(coins)`,
     makeLesson(
       'Generators',
       [
-        'Anything that `for` can walk through is called iterable: a list, a string, a dictionary. The loop gets an iterator from it and asks for one value after another. `next()` does the same by hand. When the values run out, `StopIteration` is raised and the loop ends.',
+        'Anything that `for` can walk through is called iterable: a list, a string, a dictionary. The loop gets an iterator from it and asks for one value after another. `next()` asks an iterator for one value by hand. When the values run out, `StopIteration` is raised and the loop ends.',
         'A generator is a function with `yield` in it. It hands out one value, pauses, and carries on from the same spot when asked for the next. So the values never fill up memory all at once. You can go through a generator only once; then it is empty.',
       ],
       `def countdown(start):

@@ -1055,7 +1055,7 @@ print(coins)`,
     makeLesson(
       'Generatorlar',
       [
-        '`for` bittalab aylanib chiqa oladigan narsalar iterable deyiladi: ro‘yxat, matn, lug‘at. Sikl ulardan iterator oladi va qiymatlarni birin-ketin so‘raydi. `next()` ham xuddi shunday so‘raydi. Qiymatlar tugasa, `StopIteration` chiqadi va sikl to‘xtaydi.',
+        '`for` bittalab aylanib chiqa oladigan narsalar iterable deyiladi: ro‘yxat, matn, lug‘at. Sikl ulardan iterator oladi va qiymatlarni birin-ketin so‘raydi. `next()` ham iteratordan bitta qiymat so‘raydi. Qiymatlar tugasa, `StopIteration` chiqadi va sikl to‘xtaydi.',
         'Generator — ichida `yield` bor funksiya. U bitta qiymat beradi va kutib turadi, keyingisini so‘rasang, o‘sha joydan davom etadi. Shuning uchun hamma qiymat xotirada bir vaqtda turmaydi. Generatorni bir marta aylanib chiqasan, keyin u bo‘sh qoladi.',
       ],
       `def countdown(start):

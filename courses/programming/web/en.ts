@@ -710,7 +710,7 @@ console.log(total);`,
     makeLesson(
       'async and await',
       [
-        'JavaScript does one thing at a time. It hands long jobs, such as a request or a timer, to the browser and carries on. Instead of the reply it gets a promise straight away. Later the promise is either kept or ends in an error.',
+        'JavaScript does one thing at a time. It hands long jobs, such as a request or a timer, to the browser and carries on. Instead of the reply to a request it gets a promise straight away. Later the promise is either kept or ends in an error.',
         'Inside a function marked `async`, `await` waits for a promise, and the page doesn’t freeze. Errors are caught with `try` and `catch`. But to `fetch` a 404 is no error, so check `reply.ok`. Send requests that don’t depend on each other together: `Promise.all` waits for them all.',
       ],
       `async function loadSongs() {

@@ -710,7 +710,7 @@ console.log(total);`,
     makeLesson(
       'async va await',
       [
-        'JavaScript bir vaqtda bitta ish qiladi. Uzoq ishni — so‘rovni yoki taymerni — brauzerga topshirib, o‘zi davom etadi. Javob o‘rniga darrov promise, ya’ni va’da oladi. Keyin bu va’da yo bajariladi, yo xato bilan tugaydi.',
+        'JavaScript bir vaqtda bitta ish qiladi. Uzoq ishni — so‘rovni yoki taymerni — brauzerga topshirib, o‘zi davom etadi. So‘rovga javob o‘rniga darrov promise, ya’ni va’da oladi. Keyin bu va’da yo bajariladi, yo xato bilan tugaydi.',
         '`async` so‘zli funksiya ichida `await` va’dani kutadi, sahifa esa qotib qolmaydi. Xatoni `try` va `catch` ushlaydi. Lekin 404 javobi `fetch` uchun xato emas: `reply.ok` ni tekshir. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni birga yubor: `Promise.all` hammasini kutadi.',
       ],
       `async function loadSongs() {
