@@ -302,13 +302,13 @@ const level: LadderLevel = {
           t: 'Догадки о прошлом: must have, can’t have | O‘tmish haqida taxmin: must have, can’t have',
           th: [
             'Никто не видел, как всё было, но следы говорят. Если сомнений почти нет, скажи **must have** и третью форму: **They must have left** — они наверняка ушли. Если просто возможно — **might have**. О том, что сейчас, говорят **must be**: **They must be at home**. | Qanday bo‘lganini hech kim ko‘rmagan, lekin izlar aytib turibdi. Deyarli shubha bo‘lmasa, **must have** va uchinchi shaklni ishlat: **They must have left** — ular aniq ketgan. Shunchaki ehtimol bo‘lsa — **might have**. Hozirgi holat **must be** bilan aytiladi: **They must be at home**.',
-            'Обратное к must have — не mustn’t have, а **can’t have**: **They can’t have left** — не могли они уйти. **Could have** напоминает об упущенном случае и часто звучит упрёком: **You could have told me!** — могли бы мне и сказать! | Must have ning teskarisi mustn’t have emas, **can’t have**: **They can’t have left** — ular ketgan bo‘lishi mumkin emas. **Could have** qo‘ldan chiqqan imkonni eslatadi va ko‘pincha gina bo‘lib eshitiladi: **You could have told me!** — menga aytsangiz bo‘lardi-ku!',
+            'Обратное к must have — не mustn’t have, а **can’t have**: **They can’t have left** — не может быть, чтобы они ушли. **Could have** напоминает об упущенном случае и часто звучит упрёком: **You could have told me!** — могли бы мне и сказать! | Must have ning teskarisi mustn’t have emas, **can’t have**: **They can’t have left** — ular ketgan bo‘lishi mumkin emas. **Could have** qo‘ldan chiqqan imkonni eslatadi va ko‘pincha gina bo‘lib eshitiladi: **You could have told me!** — menga aytsangiz bo‘lardi-ku!',
           ],
           w: `
             They might have left | возможно, они ушли | balki ular ketgandir
             They must be at home | они наверняка дома | ular aniq uyda
             They must have left | они наверняка ушли | ular aniq ketgan
-            They can’t have left | они не могли уйти | ular ketgan bo‘lishi mumkin emas
+            They can’t have left | не может быть, чтобы они ушли | ular ketgan bo‘lishi mumkin emas
             You could have told me | могли бы мне и сказать | menga aytsangiz bo‘lardi
             likely | вероятный | ehtimoli katta
             guess | догадка, догадываться | taxmin, taxmin qilmoq
