@@ -98,9 +98,9 @@ export const chineseLevels: TrackLevels = {
         ['Здоровье', 'Salomatlik', 'Health'],
       ],
       description: [
-        'Назвать время и дату, сравнить, спросить дорогу, сказать, что болит, и объяснить почему.',
-        'Vaqt va sanani aytish, taqqoslash, yo‘l so‘rash, nima og‘riyotganini aytish va sababini tushuntirish.',
-        'Tell the time and date, compare things, ask the way, say what hurts and explain why.',
+        'Назвать время и дату, сравнить, сказать, далеко ли метро, рассказать о простуде и объяснить почему.',
+        'Vaqt va sanani aytish, taqqoslash, metro uzoq yoki yaqinligini aytish, shamollash haqida gapirish va sababini tushuntirish.',
+        'Tell the time and date, compare things, say if the metro is far, talk about having a cold and explain why.',
       ],
     },
     {
