@@ -187,7 +187,7 @@ git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
 git revert 4f2a91c               # kommitni yangi kommit bilan bekor qiladi`,
     [
       makeChoice(
-        'style.css kommitdan keyin buzildi. Qaysi buyruq faylni avvalgi holiga qaytaradi?',
+        'Oxirgi kommitdan keyin style.css ni buzib qo‘yding. Qaysi buyruq faylni avvalgi holiga qaytaradi?',
         ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
         0,
         'restore — «tiklamoq»: fayl oxirgi kommitdan qaytadi. git revert HEAD esa yangi o‘zgarishni emas, o‘sha kommitning o‘zini bekor qiladi.',

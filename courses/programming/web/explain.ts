@@ -106,7 +106,7 @@ export default transposeOverlay({
         'Заказ готовят не сразу, поэтому `await` ждёт. Потом сервер говорит код: `200` — «всё получилось», `404` — «такого нет». А пропал интернет — будет ошибка, её поймает `catch`.',
       ],
       uz: [
-        'API — kafedagi darcha: so‘raysan, buyurtmangni berishadi. `GET` — «ber», `POST` — «ol». Javob JSON bo‘lib keladi, masalan, `{"temp": 31}`.',
+        'API — kafedagi darcha: so‘raysan, buyurtmangni berishadi. `GET` — «ber», `POST` — «qabul qil». Javob JSON bo‘lib keladi, masalan, `{"temp": 31}`.',
         'Buyurtma darrov tayyor bo‘lmaydi, shuning uchun `await` kutadi. Keyin server kod aytadi: `200` — «hammasi joyida», `404` — «bunaqasi yo‘q». Internet uzilsa, xato chiqadi, uni `catch` ushlaydi.',
       ],
       en: [

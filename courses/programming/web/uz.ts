@@ -357,7 +357,7 @@ const songs = await reply.json();`,
         'Har bir yozuv nima deydi?',
         [
           ['GET', '«Qo‘shiqlar ro‘yxatini ber»'],
-          ['POST', '«Yangi qo‘shiqni ol»'],
+          ['POST', '«Yangi qo‘shiqni qabul qil»'],
           ['200', '«Hammasi joyida»'],
           ['404', '«Bu yerda hech narsa yo‘q»'],
         ],
