@@ -226,11 +226,11 @@ export default transposeOverlay({
     },
     {
       uz: [
-        'Fe’llar ikki guruhga bo‘linadi. Birinchisida **-ешь, -ет, -ем, -ете, -ют**, ikkinchisida **-ишь, -ит, -им, -ите, -ят** keladi: **говоришь, говорит, говорим**. Yangi fe’lni я va ты shakli bilan yodlang, qolganini o‘zingiz yasaysiz.',
+        'Fe’llar ikki guruhga bo‘linadi. Birinchisida **-ешь, -ет, -ем, -ете, -ут/-ют**, ikkinchisida **-ишь, -ит, -им, -ите, -ат/-ят** keladi: **говоришь, говорит, говорим**. Yangi fe’lni я, ты va они shakli bilan yodlang, qolganini o‘zingiz yasaysiz.',
         'Ba’zi fe’llarda я shaklidan keyin urg‘u siljiydi: **я пишу́, ты пи́шешь** («yozmoq»), undosh ham almashishi mumkin: **я люблю, ты любишь**. Rus tilida davom etayotgan ish uchun alohida zamon yo‘q: **я читаю** — «o‘qiyapman» ham, «o‘qiyman» ham.',
       ],
       en: [
-        'Verbs fall into two groups. The first has **-ешь, -ет, -ем, -ете, -ют**, the second **-ишь, -ит, -им, -ите, -ят**: **говоришь, говорит, говорим**. Learn a new verb with its я and ты forms, and you can work out the rest.',
+        'Verbs fall into two groups. The first has **-ешь, -ет, -ем, -ете, -ут/-ют**, the second **-ишь, -ит, -им, -ите, -ат/-ят**: **говоришь, говорит, говорим**. Learn a new verb with its я, ты and они forms, and you can work out the rest.',
         'In some verbs the stress moves after the я form: **я пишу́, ты пи́шешь** (“to write”). A consonant may change as well: **я люблю, ты любишь** (“to love”). There is one present tense only: **я читаю** is both “I read” and “I am reading”.',
       ],
     },
