@@ -10,10 +10,11 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
   const mistakes = [{ ref: 'english-a2/0/3', at: 1, box: 0, due: 1 }];
   const { phone } = await newAccount(request, { mistakes });
   await page.clock.install();
-  await signIn(page, phone);
-
+  // Before signing in, because the app then loads the person’s courses in advance.
   let isDown = true;
   await page.route('**/*english-a2*', (route) => (isDown ? route.abort() : route.continue()));
+  await signIn(page, phone);
+
   await page.goto('/#/practice/review');
   const retry = page.getByRole('button', { name: 'Попробовать снова' });
   await expect(retry).toBeVisible();
