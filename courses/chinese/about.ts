@@ -18,8 +18,8 @@ export const chinese: CatalogRow = {
   ],
   title: { ru: 'Китайский с нуля', uz: 'Xitoy tili noldan', en: 'Chinese from scratch' },
   description: {
-    ru: 'Пиньинь, тоны и первые иероглифы: приветствия, числа, семья, еда и покупки, с произношением каждой фразы.',
-    uz: 'Pinyin, tonlar va ilk iyerogliflar: salomlashish, sonlar, oila, taom va xarid, har bir iboraning talaffuzi bilan.',
-    en: 'Pinyin, tones and your first characters: greetings, numbers, family, food and shopping, with every phrase spoken aloud.',
+    ru: 'Пиньинь, тоны и первые иероглифы: приветствия, числа, семья, еда и покупки, с произношением слов и фраз.',
+    uz: 'Pinyin, tonlar va ilk iyerogliflar: salomlashish, sonlar, oila, taom va xarid, so‘z va iboralar talaffuzi bilan.',
+    en: 'Pinyin, tones and your first characters: greetings, numbers, family, food and shopping, with words and phrases spoken aloud.',
   },
 };

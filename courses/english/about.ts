@@ -18,8 +18,8 @@ export const english: CatalogRow = {
   ],
   title: { ru: 'Английский с нуля', uz: 'Ingliz tili noldan', en: 'English from scratch' },
   description: {
-    ru: 'Первые слова и простые разговоры: знакомство, семья, еда, время и покупки, с произношением каждой фразы.',
-    uz: 'Ilk so‘zlar va oddiy suhbatlar: tanishuv, oila, taom, vaqt va xarid, har bir iboraning talaffuzi bilan.',
-    en: 'First words and simple conversations: introductions, family, food, time and shopping, with every phrase spoken aloud.',
+    ru: 'Первые слова и простые разговоры: знакомство, семья, еда, время и покупки, с произношением слов и фраз.',
+    uz: 'Ilk so‘zlar va oddiy suhbatlar: tanishuv, oila, taom, vaqt va xarid, so‘z va iboralar talaffuzi bilan.',
+    en: 'First words and simple conversations: introductions, family, food, time and shopping, with words and phrases spoken aloud.',
   },
 };

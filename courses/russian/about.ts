@@ -18,8 +18,8 @@ export const russian: CatalogRow = {
   ],
   title: { ru: 'Русский с нуля', uz: 'Rus tili noldan', en: 'Russian from scratch' },
   description: {
-    ru: 'Кириллица и первые разговоры: приветствия, числа, семья, еда, город и покупки, с произношением каждой фразы.',
-    uz: 'Kirill alifbosi va ilk suhbatlar: salomlashish, sonlar, oila, taom, shahar va xarid, har bir iboraning talaffuzi bilan.',
-    en: 'The Cyrillic alphabet and first conversations: greetings, numbers, family, food, the town and shopping, with every phrase spoken aloud.',
+    ru: 'Кириллица и первые разговоры: приветствия, числа, семья, еда, город и покупки, с произношением слов и фраз.',
+    uz: 'Kirill alifbosi va ilk suhbatlar: salomlashish, sonlar, oila, taom, shahar va xarid, so‘z va iboralar talaffuzi bilan.',
+    en: 'The Cyrillic alphabet and first conversations: greetings, numbers, family, food, the town and shopping, with words and phrases spoken aloud.',
   },
 };

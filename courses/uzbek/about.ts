@@ -18,8 +18,8 @@ export const uzbek: CatalogRow = {
   ],
   title: { ru: 'Узбекский с нуля', uz: 'O‘zbek tili noldan', en: 'Uzbek from scratch' },
   description: {
-    ru: 'Узбекский на латинице: приветствия, знакомство, числа, семья, еда и покупки, с произношением каждой фразы.',
-    uz: 'Lotin yozuvidagi o‘zbek tili: salomlashish, tanishuv, sonlar, oila, taom va xarid, har bir iboraning talaffuzi bilan.',
-    en: 'Uzbek in Latin script: greetings, introductions, numbers, family, food and shopping, with every phrase spoken aloud.',
+    ru: 'Узбекский на латинице: приветствия, знакомство, числа, семья, еда и покупки, с произношением слов и фраз.',
+    uz: 'Lotin yozuvidagi o‘zbek tili: salomlashish, tanishuv, sonlar, oila, taom va xarid, so‘z va iboralar talaffuzi bilan.',
+    en: 'Uzbek in Latin script: greetings, introductions, numbers, family, food and shopping, with words and phrases spoken aloud.',
   },
 };
