@@ -211,7 +211,7 @@ const scriptUnit = makeUnit('JavaScript on the page', [
 if (stars === 5) console.log("Hooray!");`,
     [
       makeChoice(
-        'A ticket costs 500, and 3D adds 100 to the price. How do you create the variable?',
+        'A ticket costs 500, and for 3D the script adds 100 to the price. How do you create the variable?',
         ['let price = 500;', 'const price = 500;', 'let price = "500";', 'const price = "500";'],
         0,
         'The script changes the price, so it needs let. In quotes it would be text: "500" and 100 make "500100".',
