@@ -209,7 +209,7 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
           'Rasmlarni nusxadan olish',
         ]),
         makeChoice(
-          'Telefoningni o‘g‘irlashsa, yozishmalaringni o‘g‘ridan nima saqlaydi?',
+          'Telefoningni o‘g‘irlashsa, o‘g‘rining yozishmalaringni o‘qishiga nima yo‘l qo‘ymaydi?',
           ['Shifrlash va ekran qulfi', 'Telegramdagi bulutli parol', 'Yozishmalarning bulutdagi nusxasi', 'Tizimning oxirgi yangilanishi'],
           0,
           'PIN-kodsiz shifrlangan ma’lumotni o‘qib bo‘lmaydi. Bulutli parol kirishda so‘raladi, telefoningda esa Telegram allaqachon ochiq.',
