@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import type { Profile } from '../app/core/engine/account/profile';
 import type { GameState } from '../app/core/engine/progress/game-state';
 import { createApp } from './app';
@@ -31,7 +31,8 @@ export const anna = {
 
 export function testFolder(): string {
   const folder = mkdtempSync(join(tmpdir(), 'orvix-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  // Tries again while the server still writes, such as a text message after its answer.
+  onTestFinished(() => vi.waitFor(() => rmSync(folder, { recursive: true })));
   return folder;
 }
 
