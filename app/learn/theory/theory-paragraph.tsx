@@ -7,7 +7,8 @@ import { Sheet } from '../../ui/sheet';
 import { Marked, type MarkedPiece, splitMarks } from './text-marks';
 import styles from './theory-paragraph.module.css';
 
-type TheoryPiece = MarkedPiece & { term?: GlossaryTerm };
+/** `before` and `after` touch the technical word and stay on its line: a bracket, an ending, a comma. */
+type TheoryPiece = MarkedPiece & { term?: GlossaryTerm; before?: string; after?: string };
 
 /** Cuts a page's paragraphs at their marks, and at each technical word where it first occurs. */
 export function linkTerms(texts: string[], terms: readonly GlossaryTerm[] = []) {
@@ -25,8 +26,13 @@ function linkPiece(text: string, terms: readonly GlossaryTerm[], used: Set<strin
     if (!found) break;
     const { term, start, end } = found;
     used.add(term.id);
-    pieces.push({ text: rest.slice(0, start) }, { text: rest.slice(start, end), term });
-    rest = rest.slice(end);
+    const [before] = /\S*$/.exec(rest.slice(0, start))!;
+    const [after] = /^\S*/.exec(rest.slice(end))!;
+    pieces.push(
+      { text: rest.slice(0, start - before.length) },
+      { text: rest.slice(start, end), term, before, after },
+    );
+    rest = rest.slice(end + after.length);
   }
   return [...pieces, { text: rest }];
 }
@@ -38,11 +44,15 @@ export function TheoryParagraph({ pieces = [] }: { pieces: TheoryPiece[] | undef
   const close = () => setOpen(undefined);
   return (
     <p className={styles.paragraph}>
-      {pieces.map(({ term, ...piece }, i) =>
+      {pieces.map(({ term, before, after, ...piece }, i) =>
         term ? (
-          <button key={i} type="button" className={styles.term} onClick={() => setOpen(term)}>
-            {piece.text}
-          </button>
+          <span key={i} className={styles.whole}>
+            {before}
+            <button type="button" className={styles.term} onClick={() => setOpen(term)}>
+              {piece.text}
+            </button>
+            {after}
+          </span>
         ) : (
           <Marked key={i} {...piece} />
         ),
