@@ -18,6 +18,6 @@ export const python: CatalogRow = {
   description: {
     ru: 'Первый язык программирования с нуля: переменные, условия, циклы, функции и файлы.',
     uz: 'Ilk dasturlash tili noldan: o‘zgaruvchilar, shartlar, sikllar, funksiyalar va fayllar.',
-    en: 'A first programming language from scratch: variables, conditions, loops, functions and files.',
+    en: 'Your first programming language, from scratch: variables, conditions, loops, functions and files.',
   },
 };

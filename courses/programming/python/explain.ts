@@ -82,7 +82,7 @@ export default transposeOverlay({
         '`return` natijani sotuvchi qaytim bergandek beradi: uni olib, yana hisoblaysan. `print` faqat ko‘rsatadi. Beradigan narsa bo‘lmasa, `None` chiqadi, ya’ni «hech narsa». `*` belgisi ko‘paytiradi.',
       ],
       en: [
-        'A function is a button that runs several commands at once. `def say_hi(name):` makes the button, and `say_hi("Lola")` presses it. What you pass, here “Lola”, takes the place of `name`.',
+        'A function is a button: one press runs several commands. `def say_hi(name):` makes the button, and `say_hi("Lola")` presses it. What you pass, here “Lola”, takes the place of `name`.',
         '`return` hands you a result, like change in a shop: you can take it and go on counting. `print` only shows it. If there is nothing to hand over, you get `None`, which means “nothing”. The star `*` means “times”.',
       ],
     },
@@ -96,7 +96,7 @@ export default transposeOverlay({
         'Matn ichiga qiymat qo‘shmoqchimisan? Qo‘shtirnoq oldiga `f` harfini qo‘y, o‘zgaruvchi nomini esa jingalak qavsga ol: `f"Salom, {name}!"`.',
       ],
       en: [
-        'A string is letters on a thread, like beads. `len("cat")` counts them: 3. The numbers start at zero, so `"cat"[0:2]` takes letters 0 and 1: “ca”. `upper` gives you a new string in capitals; the old one doesn’t change.',
+        'A string is letters on a thread, like beads. `len("cat")` counts them: 3. Letters are numbered from zero, so `"cat"[0:2]` takes letters 0 and 1: “ca”. `upper` gives you a new string in capitals; the old one doesn’t change.',
         'Want to put a value into your text? Write the letter `f` before the quotes and put the variable in curly brackets: `f"Hello, {name}!"`.',
       ],
     },
@@ -195,7 +195,7 @@ export default transposeOverlay({
       ],
       en: [
         'A tuple is a box taped shut: `treasure = (3, 5)` keeps the spot on the map where the treasure is, and nobody can change it. `x, y = treasure` hands the numbers out in order.',
-        'A set is a collection with only one of each sticker: `{"cat", "dog"}`. The stickers have no numbers, but it’s easy to see whether you have one. `set` drops the repeats, and `&` finds what two collections share.',
+        'A set is a collection with only one of each sticker: `{"cat", "dog"}`. The stickers have no numbers, but it’s easy to see whether the cat is there. `set` drops the repeats, and `&` finds what two collections share.',
       ],
     },
     {
@@ -251,7 +251,7 @@ export default transposeOverlay({
       ],
       en: [
         'Does the order cost more than you have? Sound the alarm yourself: `raise ValueError`. Such an alarm is called an exception. You can make your own from the ready-made one: `class MoneyError(Exception)`.',
-        '`try` has a go and drops everything at the first error. Then `except` runs; if there was no error, `else` does. `finally` always runs: whatever happened, you turn off the light when you leave the house.',
+        '`try` has a go and stops at the first error. Then `except` runs; if there was no error, `else` does. `finally` always runs: whatever happened, you turn off the light when you leave the house.',
       ],
     },
     {
@@ -278,7 +278,7 @@ export default transposeOverlay({
         'Funksiya ustidagi `@loud` qatori «uni o‘ra!» deydi. Bu `greet = loud(greet)` bilan bir xil. Funksiya ichidagi funksiya esa tashqarisidagi o‘zgaruvchilarni eslab qoladi.',
       ],
       en: [
-        'A decorator is gift wrap: the outside is new, but the present inside is the same. The wrapper calls the function, and it can also do something before it, after it, or change its result.',
+        'A decorator is gift wrap: the outside is new, but the present inside is the same. The wrapper calls the function, and it can also do something before or after, or change the result.',
         'The line `@loud` above a function says “Wrap it!” It means the same as `greet = loud(greet)`. And a function inside another function remembers the outer one’s variables.',
       ],
     },
@@ -350,7 +350,7 @@ export default transposeOverlay({
         'Lug‘at kaliti hashlanadigan qiymat bo‘ladi: matn, son yoki ulardan tuzilgan kortej. Kalit bo‘lmasa ham, `d.get("xp", 0)` xato bermaydi, `d.items()` juftlarni beradi. 3.7 versiyadan beri lug‘at qo‘shilgan tartibni saqlaydi. Takrorni `Counter` sanaydi, guruhlash uchun `defaultdict` bor.',
       ],
       en: [
-        'Getting a list item by index or appending is O(1); finding a value or inserting at the front is O(n). Lookups in a `dict` or a `set` are O(1) on average, so if you often check `x in items`, use a set. `items.copy()` copies the top level, `copy.deepcopy()` everything.',
+        'Appending to a list or getting an item by index is O(1); finding a value or inserting at the front is O(n). Lookups in a `dict` or a `set` are O(1) on average, so if you often check `x in items`, use a set. `items.copy()` copies the top level, `copy.deepcopy()` everything.',
         'Dictionary keys must be hashable: strings, numbers, or tuples of them. `d.get("xp", 0)` is safe when a key is missing, and `d.items()` gives pairs. Since version 3.7, dictionaries keep insertion order. Count repeats with `Counter`; group with `defaultdict`.',
       ],
     },
@@ -420,7 +420,7 @@ export default transposeOverlay({
         'Muhim ma’lumotni avval vaqtinchalik faylga yozing, keyin eskisini `os.replace()` bilan almashtiring: uzilish bo‘lsa, chala fayl qolmaydi. Foydalanuvchi bergan fayl nomini tekshiring: `../../` papkangizdan tashqariga olib chiqadi. Jadvalni `csv` moduli, sozlama fayllarini `tomllib` o‘qiydi.',
       ],
       en: [
-        '`Path("data") / "notes.txt"` works on every system, and `read_text()` and `write_text()` read or write a file in one line. `exists()` tells you whether it is there. Go through big files line by line: `for line in file`. Mode `"x"` creates a file only if it doesn’t exist yet; `"rb"` reads bytes.',
+        '`Path("data") / "notes.txt"` works on every system, and `read_text()` and `write_text()` read or write a whole file at once. `exists()` tells you whether it is there. Go through big files line by line: `for line in file`. Mode `"x"` creates a file only if it doesn’t exist yet; `"rb"` reads bytes.',
         'Write important data to a temporary file first, then swap it in with `os.replace()`: a crash won’t leave half a file. Check file names that come from users: `../../` leads out of your folder. Use `csv` for tables and `tomllib` for settings files.',
       ],
     },
@@ -441,15 +441,15 @@ export default transposeOverlay({
     {
       ru: [
         'Атрибут класса общий для всех объектов, а `self.name` у каждого свой. Поэтому список, созданный прямо в теле класса, окажется общим. ООП держится на инкапсуляции, наследовании и полиморфизме, но чаще удобнее композиция: объект хранит другой объект, а не наследует от него.',
-        '`__repr__` даёт понятный вывод объекта, `__eq__` — сравнение; оба метода напишет за вас `@dataclass`. `@property` добавит проверку, а обращение `user.age` останется прежним. Не увлекайтесь: если у класса один метод и нет своих данных, хватит функции.',
+        '`__repr__` даёт понятный вывод объекта, `__eq__` — сравнение; оба метода напишет за вас `@dataclass`. С `@property` вы добавите проверку, а обращение `user.age` останется прежним. Не увлекайтесь: если у класса один метод и нет своих данных, хватит функции.',
       ],
       uz: [
         'Klass atributi hamma obyektga umumiy, `self.name` esa har birida o‘ziniki. Shuning uchun klass tanasida yaratilgan ro‘yxat ham umumiy bo‘lib qoladi. OOP inkapsulyatsiya, meros va polimorfizmga tayanadi, lekin ko‘pincha kompozitsiya qulay: obyekt boshqasidan meros olmaydi, uni ichida saqlaydi.',
-        '`__repr__` obyektni tushunarli qilib chiqaradi, `__eq__` solishtiradi, ikkalasini ham `@dataclass` o‘zi yozib beradi. `@property` tekshiruv qo‘shadi, `user.age` deb murojaat qilish esa o‘zgarmaydi. Berilib ketmang: klassda bitta metod bo‘lib, o‘z ma’lumoti bo‘lmasa, funksiya yetadi.',
+        '`__repr__` obyektni tushunarli qilib chiqaradi, `__eq__` solishtiradi, ikkalasini ham `@dataclass` o‘zi yozib beradi. `@property` bilan tekshiruv qo‘shasiz, `user.age` deb murojaat qilish esa o‘zgarmaydi. Berilib ketmang: klassda bitta metod bo‘lib, o‘z ma’lumoti bo‘lmasa, funksiya yetadi.',
       ],
       en: [
         'A class attribute is shared by all objects, while `self.name` belongs to one. So a list created in the class body is shared as well. OOP rests on encapsulation, inheritance and polymorphism, but composition is often simpler: an object holds another one instead of inheriting.',
-        '`__repr__` gives an object readable output and `__eq__` compares it; `@dataclass` writes both for you. `@property` adds a check while users still write `user.age`. Don’t overdo it: a class with one method and no data of its own should be a function.',
+        '`__repr__` gives an object readable output and `__eq__` compares it; `@dataclass` writes both for you. With `@property` you can add a check and still write `user.age`. Don’t overdo it: a class with one method and no data of its own should be a function.',
       ],
     },
     {
@@ -504,8 +504,8 @@ export default transposeOverlay({
         'Ma’lumot almashishda ISO 8601 ni ishlating: `isoformat()` 2026-09-01 beradi, 01/09/2026 yozuvini esa har davlatda har xil o‘qishadi. `timedelta` da oy yo‘q, chunki oylar har xil uzunlikda. Bir oy qo‘shish uchun `python-dateutil` paketida `relativedelta(months=1)` bor.',
       ],
       en: [
-        '`datetime.now()` knows no time zone; `datetime.now(ZoneInfo("Asia/Tashkent"))` does. You can’t compare the two with < or >: that raises a `TypeError`. Store times in UTC, `datetime.now(timezone.utc)`, and show them in the user’s zone with `astimezone()`.',
-        'Exchange dates as ISO 8601: `isoformat()` gives 2026-09-01, while 01/09/2026 means different days in different countries. A `timedelta` has no months, because they differ in length. To add one, use `relativedelta(months=1)` from the package `python-dateutil`.',
+        '`datetime.now()` has no time zone; `datetime.now(ZoneInfo("Asia/Tashkent"))` has one. You can’t compare the two with < or >: that raises a `TypeError`. Store times in UTC, `datetime.now(timezone.utc)`, and show them in the user’s zone with `astimezone()`.',
+        'Exchange dates as ISO 8601: `isoformat()` gives 2026-09-01, while 01/09/2026 means different days in different countries. A `timedelta` has no months, because they differ in length. To add a month, use `relativedelta(months=1)` from the package `python-dateutil`.',
       ],
     },
     {
@@ -547,7 +547,7 @@ export default transposeOverlay({
       ],
       en: [
         'The protocol is simple: `__iter__()` returns an iterator, and `__next__()` returns the next value or raises `StopIteration`. You can chain generators: `lines = (s.strip() for s in file)`, then a filter, then a sum. Memory use stays flat, even for files of many gigabytes.',
-        '`itertools` has ready-made parts: `chain()` joins sequences, `islice()` takes a portion, `batched()` cuts into chunks (since version 3.12). `yield from other()` hands over to another generator. Network streams are read asynchronously: `async for chunk in stream`.',
+        '`itertools` has ready-made parts: `chain()` joins sequences, `islice()` takes a portion, `batched()` makes chunks (since version 3.12). `yield from other()` hands over to another generator. Network streams are read asynchronously: `async for chunk in stream`.',
       ],
     },
     {
