@@ -130,7 +130,7 @@ const pageUnit = makeUnit('What a page is made of', [
         'selector',
       ),
       makeChoice(
-        'How much width does an element with the class photo take up?',
+        'How much width does an element with class="photo" take up?',
         ['200px', '220px', '240px', '160px'],
         0,
         'border-box keeps the padding inside the width. Without that line it would be 200 + 20 + 20 = 240.',
@@ -143,7 +143,7 @@ const pageUnit = makeUnit('What a page is made of', [
       makeTrueFalse(
         'Two photos touch. A larger margin moves them apart without making them any bigger.',
         true,
-        'margin is space outside the box. It leaves the size of what is inside alone.',
+        'margin is space outside the box. The photo itself stays the same size.',
       ),
     ],
     'css',
@@ -204,8 +204,8 @@ const scriptUnit = makeUnit('JavaScript on the page', [
   makeLesson(
     'Variables and conditions',
     [
-      'A variable keeps a value under a name. Create it with let if the value may change: let score = 0, and later score = 5. Use const for what stays the same. A function is a set of commands under one name. They wait until you call it: showMenu().',
-      'if checks the condition in round brackets and runs a command when it holds. You compare with three equals signs: === looks at the value and at its type. To it, the number 5 and the text "5" are different. console.log prints a value in the browser’s console.',
+      'A variable keeps a value under a name. For a value that may change, use let: let score = 0, and later score = 5. Use const for what stays the same. A function is a set of commands under one name. They wait until you call it: showMenu().',
+      'An if checks the condition in round brackets and runs a command when it holds. You compare with three equals signs: === looks at the value and at its type. To it, the number 5 and the text "5" are different. console.log prints a value in the browser’s console.',
     ],
     `const stars = 5;
 if (stars === 5) console.log("Hooray!");`,
@@ -291,8 +291,8 @@ console.log(lives);`,
   makeLesson(
     'Forms',
     [
-      'A field of a form is an <input> tag, and its caption is a <label>. If the label’s for is the same as the field’s id, a click on the caption puts the cursor in the field. type says what goes in: email, date, password, or checkbox for a tick.',
-      'The word required stops people from sending an empty field. But a check in the browser is easy to get round, so the server checks everything again. After sending, the page normally reloads. To keep it where it is, the script calls event.preventDefault().',
+      'A field of a form is an <input> tag, and its caption is a <label>. If the label’s for attribute equals the field’s id, a click on the caption puts the cursor in the field. Its type says what goes in: email, date, password, or checkbox for a tick.',
+      'A field marked required can’t be sent empty. But a check in the browser is easy to get round, so the server checks everything again. Normally the browser sends the form and reloads the page. A script can stop both with event.preventDefault().',
     ],
     `<label for="email">Email</label>
 <input id="email" type="email" required>
@@ -300,9 +300,9 @@ console.log(lives);`,
     [
       makeChoice(
         'You click the caption “Name”, but no cursor appears in the field. What do you check?',
-        ['Whether for and id are the same', 'Whether the field is required', 'Whether the field has the right type', 'Whether preventDefault is called'],
+        ['Whether the for and the id match', 'Whether the field is required', 'Whether the field has the right type', 'Whether preventDefault is called'],
         0,
-        'The same word in for and id ties the two together. required and type are about something else: what has to go into the field.',
+        'The label’s for attribute has to repeat the field’s id. required and type are about something else: what has to go into the field.',
       ),
       makeTrueFalse(
         'The “Email” field is required. So the server needn’t check whether it was filled in.',
@@ -310,7 +310,7 @@ console.log(lives);`,
         'A form can also be sent without a browser, by any program. The server always has the last word.',
       ),
       makeGap(
-        'Keep the page where it is after the form is sent',
+        'Don’t let the form reload the page',
         `form.onsubmit = (event) => {
   event.___();
 };`,
@@ -367,7 +367,7 @@ const songs = await reply.json();`,
         'At /cats the server has a list of cats, still empty. What does this code print?',
         ['200', '404', '0', '/cats'],
         0,
-        'The code tells how the request went, and it went well: there is a list, if an empty one. 404 would mean that there is nothing at this address.',
+        'The code tells how the request went, and it went well: there is a list, though it’s empty. 404 would mean that there is nothing at this address.',
         `const reply = await fetch("/cats");
 console.log(reply.status);`,
         'js',
@@ -375,7 +375,7 @@ console.log(reply.status);`,
       makeTrueFalse(
         'The internet went down, and fetch got no reply. catch can deal with this error.',
         true,
-        'Without catch people would stare at an empty page. With it you can tell them to check their connection.',
+        'Without catch, people would stare at an empty page. With it you can tell them to check their connection.',
       ),
       makeInput(
         'What is this format of data called: {"name": "Lola"}?',
@@ -431,7 +431,7 @@ const siteUnit = makeUnit(
             ['flex-direction', 'a line or a stack'],
             ['gap', 'the space between elements'],
           ],
-          'Along the line it’s justify, across it’s align. No pair is mixed up more often.',
+          'Along the line it’s justify; across it, align. No pair is mixed up more often.',
         ),
         makeTrueFalse(
           'The columns are set to 2fr 1fr. The first is twice as wide as the second.',
@@ -480,7 +480,7 @@ console.log(JSON.parse(saved).level); // 7`,
           'Any script on that page can read it, even a stranger’s script that has sneaked in.',
         ),
         makeGap(
-          'saved holds a shopping basket as text. Turn it back into a list',
+          'A variable called saved holds a shopping basket as text. Turn it back into a list',
           'const cart = JSON.___(saved);',
           ['parse', 'stringify', 'setItem', 'log'],
           0,
@@ -516,7 +516,7 @@ console.log(JSON.parse(saved).level); // 7`,
       'Git: working in a team',
       [
         'Git keeps the history of a project. `git add` picks the changes, and `git commit` records them as a snapshot with a message. So far the commit is on your computer only. `git push` sends it to the server, where your team can see it.',
-        'New work happens on a branch of its own: `git switch -c menu` creates the branch menu and moves you there. The main branch keeps working meanwhile. All done? Open a pull request: your teammates read the changes and, if they are happy, merge them into the main branch.',
+        'New work happens on a branch of its own: `git switch -c menu` creates a branch called menu and moves you there. The main branch keeps working meanwhile. All done? Open a pull request: your teammates read the changes and, if they are happy, merge them into the main branch.',
       ],
       `git switch -c menu
 git add .
@@ -556,7 +556,7 @@ git push -u origin menu`,
           'Commits pile up on a branch, and a pull request asks for them to be merged into the main one.',
         ),
         makeBuild(
-          'Build the command: create the branch search and move to it',
+          'Build the command: create a branch called search and move to it',
           ['git', 'switch', '-c', 'search'],
           ['commit', '-m'],
           'switch moves you to a branch, and -c (create) makes it first.',
@@ -573,7 +573,7 @@ git push -u origin menu`,
       ],
       `Domain: cafe.orvix.example
 DNS: cafe → 203.0.113.10
-Server: hosting, folder site
+Server: hosting, folder site/
 Certificate: Let’s Encrypt`,
       [
         makeMatch(
@@ -632,7 +632,7 @@ const deeperUnit = makeUnit(
       'map, filter and reduce',
       [
         '`map` makes a new element out of each old one: `[1, 2].map((n) => n * 10)` gives `[10, 20]`. `filter` keeps only those for which the condition holds. Both return a new array and leave the old one as it was.',
-        '`reduce` boils a whole array down to one value, such as a total: `(sum, n) => sum + n` adds up the numbers one by one. At the end you say where to start counting, usually at `0`. Leave that number out, and an empty array causes an error.',
+        '`reduce` boils a whole array down to one value, such as a total: `(sum, n) => sum + n` adds up the numbers one by one. After this function you write the starting number, usually `0`. Leave that number out, and an empty array causes an error.',
       ],
       `const orders = [
   { price: 30, paid: true },
@@ -686,7 +686,7 @@ console.log(guests.length);`,
             ['reduce', 'add up all the prices'],
             ['length', 'count the books'],
           ],
-          'map changes each one, filter picks some, reduce makes one out of many, and length just counts.',
+          'map makes a new one from each, filter picks some, reduce makes one out of many, and length just counts.',
         ),
         makeInput(
           'What does this code print? Type only the number',
@@ -711,7 +711,7 @@ console.log(total);`,
       'async and await',
       [
         'JavaScript does one thing at a time. It hands long jobs, such as a request or a timer, to the browser and carries on. Instead of the reply to a request it gets a promise straight away. Later the promise is either kept or ends in an error.',
-        'Inside a function marked `async`, `await` waits for a promise, and the page doesn’t freeze. Errors are caught with `try` and `catch`. But to `fetch` a 404 is no error, so check `reply.ok`. Send requests that don’t depend on each other together: `Promise.all` waits for them all.',
+        'Inside a function marked `async`, `await` waits for a promise, and the page doesn’t freeze. Errors are caught with `try` and `catch`. But for `fetch`, a 404 is no error, so check `reply.ok`. Send independent requests together: `Promise.all` waits for them all.',
       ],
       `async function loadSongs() {
   try {
@@ -750,10 +750,10 @@ console.log("C");`,
           true,
         ),
         makeChoice(
-          'Weather (2 s) and news (3 s) load with Promise.all, then a map (4 s). How many seconds?',
+          'Weather (2 s) and news (3 s) load with Promise.all, then songs (4 s). How many seconds?',
           ['7', '9', '6', '4'],
           0,
-          'The weather and the news travel together and take 3 seconds, then the map adds 4. One after the other, all three would take 9.',
+          'The weather and the news travel together and take 3 seconds, then the songs add 4. One after the other, all three would take 9.',
         ),
         makeChoice(
           'The server answers a fetch request with the code 404. What happens in the program?',
@@ -764,7 +764,7 @@ console.log("C");`,
             'No reply comes, and await keeps waiting',
           ],
           0,
-          'The server did answer, so fetch is content. That is why reply.ok needs a check of its own.',
+          'The server did answer, so fetch is happy. That is why reply.ok needs a check of its own.',
         ),
         makeOrder(
           'A page loads some songs. Put the steps in order',
@@ -798,7 +798,7 @@ box.textContent = review;`,
           'A stranger’s script is on your page. What hides the sign-in cookie from it?',
           ['HttpOnly', 'textContent', 'HTTPS', 'innerHTML'],
           0,
-          'No script can read a cookie with HttpOnly. textContent would have kept the stranger’s code out, but now it’s already in.',
+          'No script can read an HttpOnly cookie. textContent would have kept the stranger’s code out, but now it’s already in.',
         ),
         makeTrueFalse(
           'The site uses HTTPS, so code in a stranger’s review can’t run on it.',
@@ -826,7 +826,7 @@ box.textContent = review;`,
           'script-src ___',
           ["'self'", "'none'", 'maps.example', "'self' maps.example"],
           0,
-          'self is your own site. Add maps.example, and its scripts come in as well; none would forbid even your own.',
+          'self is your own site. Add maps.example, and its scripts come in as well; the word none forbids even your own.',
           true,
         ),
         makeChoice(
@@ -836,7 +836,7 @@ box.textContent = review;`,
           'The browser downloads all of script.js, and anybody can open and read it. Secrets belong on the server.',
         ),
         makeSort(
-          'name is a name that a visitor typed. Where is it inserted safely?',
+          'name holds what a visitor typed. Where is it inserted safely?',
           ['Safe', 'Dangerous'],
           [
             ['box.textContent = name', 0],
@@ -916,7 +916,7 @@ box.textContent = review;`,
     ),
   ],
   [
-    'map changes each element, filter picks some, reduce makes one value of them all.',
+    'map makes a new element from each, filter picks some, reduce makes one value of them all.',
     'await waits for the reply; the checks with reply.ok and catch are up to you.',
     'Insert visitors’ text with textContent.',
     'Real buttons, words for pictures and light files are good for everybody.',

@@ -75,7 +75,7 @@ export default transposeOverlay({
     {
       ru: [
         'Внутри браузера страница — дерево, его зовут DOM. Скрипт находит нужную ветку: `querySelector("h1")` — заголовок. Поменяет ветку, и страница сразу станет другой.',
-        '`addEventListener` — ухо, которое ждёт события, например `click` — нажатия. Текст меняй через `textContent`: теги в нём останутся буквами. А `innerHTML` их включит.',
+        '`addEventListener` — ухо, которое ждёт события, например `click` — нажатия. Текст меняй через `textContent`: теги в нём останутся буквами. А в `innerHTML` они сработают.',
       ],
       uz: [
         'Brauzer ichida sahifa daraxtga o‘xshaydi, uni DOM deyishadi. Skript kerakli shoxni topadi: `querySelector("h1")` — sarlavha. Shox o‘zgarsa, sahifa ham darrov o‘zgaradi.',
@@ -130,21 +130,21 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`localStorage` — коробочка с записками в браузере. `setItem` кладёт записку, и завтра она ещё там. `getItem` достаёт её, `removeItem` выбрасывает. `sessionStorage` — такая же коробочка, но она пустеет, когда закрываешь вкладку. Секреты туда не клади: их прочтёт любой скрипт.',
+        '`localStorage` — коробочка с записками в браузере. `setItem` кладёт записку, и завтра она ещё там. `getItem` читает её, `removeItem` выбрасывает. `sessionStorage` — такая же коробочка, но она пустеет, когда закрываешь вкладку. Секреты туда не клади: их прочтёт любой скрипт.',
         'В коробочке лежит только текст: число 5 вернётся как `"5"`. `JSON.stringify` делает из вещи текст, `JSON.parse` — из текста снова вещь.',
       ],
       uz: [
-        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, u ertaga ham turadi. `getItem` uni oladi, `removeItem` tashlab yuboradi. `sessionStorage` ham shunday quti, lekin varaq yopilsa, u bo‘shab qoladi. Sir solma: uni istalgan skript o‘qiydi.',
+        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, u ertaga ham turadi. `getItem` uni o‘qiydi, `removeItem` tashlab yuboradi. `sessionStorage` ham shunday quti, lekin varaq yopilsa, u bo‘shab qoladi. Sir solma: uni istalgan skript o‘qiydi.',
         'Qutichada faqat matn turadi: 5 soni `"5"` bo‘lib qaytadi. `JSON.stringify` narsani matnga aylantiradi, `JSON.parse` — matnni yana narsaga.',
       ],
       en: [
-        '`localStorage` is a little box of notes in the browser. `setItem` puts a note in, and it’s still there tomorrow. `getItem` takes it out, `removeItem` throws it away. `sessionStorage` is a box like that too, but it empties when you close the tab. No secrets, please: any script can read them.',
+        '`localStorage` is a little box of notes in the browser. `setItem` puts a note in, and it’s still there tomorrow. `getItem` reads it, `removeItem` throws it away. `sessionStorage` is a box like that too, but it empties when you close the tab. No secrets, please: any script can read them.',
         'The box holds only text: the number 5 comes back as `"5"`. `JSON.stringify` turns a thing into text, and `JSON.parse` turns the text back into a thing.',
       ],
     },
     {
       ru: [
-        'Git — машина времени. `git add` выбирает, что снять, а коммит — это фото проекта с подписью. Оно только у тебя, пока `git push` не отправит его на сервер.',
+        'Git — машина времени. `git add` выбирает, что войдёт в кадр, а коммит — это фото проекта с подписью. Оно только у тебя, пока `git push` не отправит его на сервер.',
         'Ветка — место, где можно пробовать что угодно и ничего не сломать. `git switch -c` создаёт ветку и переходит в неё. Получилось? Открой пул-реквест: друзья проверят и примут работу.',
       ],
       uz: [
@@ -166,7 +166,7 @@ export default transposeOverlay({
         'Manzil https bilan boshlanganmi? Demak, aloqa shifrlangan. Buning uchun saytda sertifikat bor, brauzer uni sahifani olishdan oldin tekshiradi. Sertifikatni Let’s Encrypt bepul beradi.',
       ],
       en: [
-        'A site’s files go to hosting, a computer that never sleeps; free hosting will do for simple pages. A domain is the site’s name, like orvix.example. DNS is the address book with the server’s number. Its news travels slowly.',
+        'A site’s files need hosting, a computer that never sleeps; free hosting will do for simple pages. A domain is the site’s name, like orvix.example. DNS is the address book with the server’s number. Its news travels slowly.',
         'Does the address start with https? Then the connection is encrypted. The site has a certificate for this, and the browser checks it before it takes the page. Let’s Encrypt gives certificates away for free.',
       ],
     },
@@ -180,8 +180,8 @@ export default transposeOverlay({
         '`reduce` — pul qutisi: sonlarni bittalab qo‘shib, bitta summa beradi. Oxirida qutida avvaldan qancha borligi yoziladi. Soladigan narsa bo‘lmasa, o‘shancha qoladi.',
       ],
       en: [
-        '`map` is a machine: every number goes in and comes out new. `filter` is a sieve: only what fits stays. The old list doesn’t change, and `length` tells how many things are in it.',
-        '`reduce` is a money box: it adds up numbers one by one and gives you one total. At the end you write how much was in the box before. If nothing goes in, that is what you get back.',
+        '`map` is a machine: every number goes in and comes out new. `filter` is a sieve: only what you want stays. The old list doesn’t change, and `length` tells how many things are in it.',
+        '`reduce` is a money box: it adds up numbers one by one and gives you one total. The last number in the brackets is how much was in the box before. If nothing goes in, that is what you get back.',
       ],
     },
     {
@@ -258,15 +258,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Если правила спорят, побеждает более весомый селектор: id > класс > тег. При равном весе — тот, что ниже. `!important` и длинные цепочки селекторов ломают этот порядок, поэтому команды договариваются об именах классов. Цвет и шрифт элемент берёт от родителя, отступы и рамку — нет.',
+        'Если правила спорят, побеждает более весомый селектор: id > класс > тег. При равном весе — тот, что ниже. `!important` и длинные цепочки селекторов трудно перебить, поэтому команды договариваются об именах классов. Цвет и шрифт элемент берёт от родителя, отступы и рамку — нет.',
         '`rem` считается от шрифта страницы, `em` — от шрифта элемента, `vw` — от ширины окна. Цвета храните в переменных: `--accent: #4C7DFF`, и тёмная тема поменяет их в одном месте. А `* { box-sizing: border-box; }` ставят в начало почти каждого проекта.',
       ],
       uz: [
-        'Qoidalar bir-biriga zid kelsa, og‘irroq selektor yutadi: id > klass > teg. Og‘irligi teng bo‘lsa, pastroqda yozilgani. `!important` va selektorlarning uzun zanjiri bu tartibni buzadi, shuning uchun jamoalar klass nomlari haqida kelishib oladi. Element rang va shriftni ota elementidan oladi, oraliq va ramkani olmaydi.',
+        'Qoidalar bir-biriga zid kelsa, og‘irroq selektor yutadi: id > klass > teg. Og‘irligi teng bo‘lsa, pastroqda yozilgani. `!important` va selektorlarning uzun zanjirini yengish qiyin, shuning uchun jamoalar klass nomlari haqida kelishib oladi. Element rang va shriftni ota elementidan oladi, oraliq va ramkani olmaydi.',
         '`rem` sahifa shriftidan, `em` elementning shriftidan, `vw` oyna enidan hisoblanadi. Ranglarni o‘zgaruvchida saqlang: `--accent: #4C7DFF`, shunda qorong‘i mavzu ularni bitta joyda almashtiradi. `* { box-sizing: border-box; }` esa deyarli har bir loyihaning boshida turadi.',
       ],
       en: [
-        'When rules disagree, the heavier selector wins: id > class > tag. If they weigh the same, the later one does. `!important` and long chains of selectors upset this order, so teams agree on how to name classes. An element inherits colour and font from its parent, but not spacing or borders.',
+        'When rules disagree, the heavier selector wins: id > class > tag. If they weigh the same, the later one wins. `!important` and long chains of selectors are hard to override, so teams agree on how to name classes. An element inherits colour and font from its parent, but not spacing or borders.',
         '`rem` counts from the font size of the page, `em` from that of the element, `vw` from the width of the window. Keep colours in variables: `--accent: #4C7DFF`, and a dark theme can change them in one place. `* { box-sizing: border-box; }` opens the styles of almost every project.',
       ],
     },
@@ -300,16 +300,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Событие всплывает от элемента к его родителям. Поэтому один обработчик на списке заменит сотню на строчках: нажатое лежит в `event.target`, а `closest("li")` найдёт нужную строчку. `preventDefault` отменяет обычное действие браузера, например переход по ссылке. `stopPropagation` прячет событие от остального кода, оставьте его для редких случаев.',
+        'Событие всплывает от элемента к его родителям. Поэтому один обработчик на списке заменит сотню на строчках: нажатое лежит в `event.target`, а `closest("li")` найдёт нужную строчку. `preventDefault` отменяет обычное действие браузера, например переход по ссылке. `stopPropagation` останавливает всплытие, но нужен он редко.',
         'Если менять DOM и тут же читать размеры, браузер каждый раз пересчитывает страницу. Сначала всё прочитайте, потом меняйте. То, что ввели люди, вставляйте через `textContent`. Пройдите страницу с клавиатурой, а ARIA добавляйте там, где обычных элементов не хватает.',
       ],
       uz: [
-        'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta funksiya qatorlardagi yuztasining o‘rnini bosadi: nima bosilgani `event.target` da turadi, `closest("li")` esa kerakli qatorni topadi. `preventDefault` brauzerning odatdagi ishini, masalan, havolaga o‘tishni bekor qiladi. `stopPropagation` hodisani qolgan koddan yashiradi, uni kam ishlating.',
+        'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta funksiya qatorlardagi yuztasining o‘rnini bosadi: nima bosilgani `event.target` da turadi, `closest("li")` esa kerakli qatorni topadi. `preventDefault` brauzerning odatdagi ishini, masalan, havolaga o‘tishni bekor qiladi. `stopPropagation` hodisaning ko‘tarilishini to‘xtatadi, uni kam ishlating.',
         'DOM’ni o‘zgartirib, darrov o‘lchamini so‘rasangiz, brauzer sahifani har safar qayta hisoblaydi. Avval hamma o‘lchamlarni o‘qing, keyin o‘zgartiring. Odamlar kiritganini `textContent` orqali qo‘ying. Sahifani klaviatura bilan sinab ko‘ring, ARIA’ni esa oddiy elementlar yetmagan joyda qo‘shing.',
       ],
       en: [
-        'Events rise from an element to its parents. So one handler on a list can replace a hundred on its rows: what was pressed is in `event.target`, and `closest("li")` finds the row. `preventDefault` cancels what the browser normally does, such as following a link. `stopPropagation` hides the event from the rest of your code; save it for rare cases.',
-        'If you change the DOM and ask for sizes right away, the browser has to lay out the page each time. Read everything first, then change it. Insert what people typed with `textContent`. Try the page with a keyboard, and add ARIA where ordinary elements aren’t enough.',
+        'Events rise from an element to its parents. So one handler on a list can replace a hundred on its rows: what was pressed is in `event.target`, and `closest("li")` finds the row. `preventDefault` cancels what the browser normally does, such as following a link. `stopPropagation` keeps the event from rising; save it for rare cases.',
+        'If you change the DOM and ask for sizes right away, the browser has to lay out the page each time. Read everything first, then change it. Use `textContent` to insert what people typed. Try the page with a keyboard, and add ARIA where ordinary elements aren’t enough.',
       ],
     },
     {
@@ -328,15 +328,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`fetch` вызывает ошибку, только когда ответа нет, поэтому проверяйте `reply.ok`, прежде чем читать данные через `reply.json()`. Независимые запросы отправляйте вместе через `Promise.all`, а слишком долгие обрывайте: `AbortSignal.timeout(5000)`. Повторить `GET` или `DELETE` безопасно, а второй `POST` может создать второй заказ.',
+        '`fetch` не считает ошибкой ответ с кодом 404, поэтому проверяйте `reply.ok`, прежде чем читать данные через `reply.json()`. Независимые запросы отправляйте вместе через `Promise.all`, а слишком долгие обрывайте: `AbortSignal.timeout(5000)`. Повторить `GET` или `DELETE` безопасно, а второй `POST` может создать второй заказ.',
         'Ответ с чужого домена скрипт прочитает, только если тот разрешил это заголовком `Access-Control-Allow-Origin`. Ключ входа храните в cookie с флагом `HttpOnly`, а не в `localStorage`. Ответ на `GET` может прийти из кэша; свежий даст параметр `cache: "no-store"`. И покажите человеку все состояния: загрузку, ошибку, пустой список.',
       ],
       uz: [
-        '`fetch` faqat javob kelmaganda xato beradi, shuning uchun `reply.json()` bilan ma’lumotni o‘qishdan oldin `reply.ok` ni tekshiring. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni `Promise.all` bilan birga yuboring, juda cho‘zilganini to‘xtating: `AbortSignal.timeout(5000)`. `GET` yoki `DELETE` ni takrorlash xavfsiz, ikkinchi `POST` esa ikkinchi buyurtma yaratishi mumkin.',
+        '`fetch` 404 kodli javobni xato hisoblamaydi, shuning uchun `reply.json()` bilan ma’lumotni o‘qishdan oldin `reply.ok` ni tekshiring. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni `Promise.all` bilan birga yuboring, juda cho‘zilganini to‘xtating: `AbortSignal.timeout(5000)`. `GET` yoki `DELETE` ni takrorlash xavfsiz, ikkinchi `POST` esa ikkinchi buyurtma yaratishi mumkin.',
         'Begona domen javobini skript faqat `Access-Control-Allow-Origin` sarlavhasi ruxsat bersa o‘qiydi. Kirish kalitini `HttpOnly` belgili cookie’da saqlang, `localStorage` da emas. `GET` javobi keshdan kelishi mumkin; yangisini `cache: "no-store"` parametri beradi. Odamga hamma holatni ko‘rsating: yuklanish, xato, bo‘sh ro‘yxat.',
       ],
       en: [
-        '`fetch` raises an error only if no reply comes, so check `reply.ok` before you read the data with `reply.json()`. Send independent requests together with `Promise.all`, and cut off the slow ones: `AbortSignal.timeout(5000)`. A repeated `GET` or `DELETE` does no harm, but a second `POST` may create a second order.',
+        '`fetch` raises no error for codes like 404, so check `reply.ok` before you read the data with `reply.json()`. Send independent requests together with `Promise.all`, and cut off the slow ones: `AbortSignal.timeout(5000)`. A repeated `GET` or `DELETE` does no harm, but a second `POST` may create a second order.',
         'A script can read a reply from another domain only if that domain allows it in the header `Access-Control-Allow-Origin`. Keep the sign-in key in a cookie marked `HttpOnly`, not in `localStorage`. A reply to `GET` may come from the cache; the option `cache: "no-store"` gets a fresh one. And show people every state: loading, an error, an empty list.',
       ],
     },
@@ -378,7 +378,7 @@ export default transposeOverlay({
         '`git rebase` tarixni to‘g‘ri chiziqqa aylantiradi, `git merge` boricha saqlaydi. Boshqalar ishlayotgan tarmoqni qayta yozmang. `git stash` chala ishni chetga olib qo‘yadi, `git revert` esa yuborilgan kommitni yangi kommit bilan bekor qiladi, tarix butun qoladi.',
       ],
       en: [
-        'A commit stores the state of the whole project. Keep commits small, and begin the message with a verb: “Add search”. List dependencies, builds and files with secrets in `.gitignore`. If a key got into the history after all, replace it: deleting the file isn’t enough.',
+        'A commit stores the state of the whole project. Keep commits small, and begin the message with a verb: “Add search”. In `.gitignore`, list dependencies, builds and files with secrets. If a key got into the history after all, replace it: deleting the file isn’t enough.',
         '`git rebase` straightens the history, `git merge` keeps it as it was. Don’t rewrite a branch that others work with. `git stash` puts unfinished work aside, and `git revert` makes a new commit that undoes one already pushed, so that the history stays whole.',
       ],
     },
@@ -393,7 +393,7 @@ export default transposeOverlay({
       ],
       en: [
         'A build turns source code into ready files, and a CDN delivers them from the server nearest to the visitor. An `A` record leads a domain to a server’s address, a `CNAME` to another name. Give files with a hash in their name a long cache time and HTML a short one, or not everybody will see your update.',
-        'Before you publish, check `robots.txt`, `sitemap.xml`, the title, the description and the picture for social networks. Switch on security headers, let your free certificate renew itself, and have something watch that the site is up. Count visits without needless tracking, and keep keys in environment variables, not in the repository.',
+        'Before you publish, check `robots.txt`, `sitemap.xml`, the title, the description and the picture for social networks. Switch on security headers, let your free certificate renew itself, and have something check that the site is up. Count visits without needless tracking, and keep keys in environment variables, not in the repository.',
       ],
     },
     {
@@ -413,15 +413,15 @@ export default transposeOverlay({
     {
       ru: [
         'Закончив текущий код, браузер сначала берёт продолжения промисов и только потом таймеры и события. `Promise.all` падает на первой же ошибке, `Promise.allSettled` дожидается всех, `Promise.race` берёт того, кто закончил раньше, а `Promise.any` — первый успех.',
-        'Запрос можно отменить через `AbortController`, а срок задать так: `AbortSignal.timeout(5000)`. Об ошибке, которую никто не поймал, браузер сообщит событием `unhandledrejection`. Node.js в таком случае обычно завершает весь процесс, поэтому на сервере ловите каждую.',
+        'Запрос можно отменить через `AbortController`, а срок задать так: `AbortSignal.timeout(5000)`. Об ошибке промиса, которую никто не поймал, браузер сообщит событием `unhandledrejection`. Node.js в таком случае обычно завершает весь процесс, поэтому на сервере ловите каждую.',
       ],
       uz: [
         'Joriy kod tugagach, brauzer avval promise davomlarini, keyingina taymer va hodisalarni oladi. `Promise.all` birinchi xatodayoq yiqiladi, `Promise.allSettled` hammasini kutadi, `Promise.race` eng oldin tugaganini, `Promise.any` esa birinchi muvaffaqiyatlisini oladi.',
-        'So‘rovni `AbortController` bilan bekor qilsa bo‘ladi, muddat shunday beriladi: `AbortSignal.timeout(5000)`. Hech kim ushlamagan xatoni brauzer `unhandledrejection` hodisasi bilan bildiradi. Node.js bunda odatda butun jarayonni tugatadi, shuning uchun serverda har birini ushlang.',
+        'So‘rovni `AbortController` bilan bekor qilsa bo‘ladi, muddat shunday beriladi: `AbortSignal.timeout(5000)`. Promise’da ushlanmagan xatoni brauzer `unhandledrejection` hodisasi bilan bildiradi. Node.js bunda odatda butun jarayonni tugatadi, shuning uchun serverda har birini ushlang.',
       ],
       en: [
         'When the current code is done, the browser first continues with promises and only then with timers and events. `Promise.all` fails with the first error, `Promise.allSettled` waits for everything, `Promise.race` takes whichever finishes first, and `Promise.any` the first success.',
-        'A request can be cancelled with an `AbortController`, and a time limit looks like this: `AbortSignal.timeout(5000)`. The browser reports an uncaught error with the event `unhandledrejection`. Node.js normally ends the whole process then, so on a server, catch every error.',
+        'A request can be cancelled with an `AbortController`, and a time limit looks like this: `AbortSignal.timeout(5000)`. The browser reports uncaught promise errors with the event `unhandledrejection`. Node.js normally ends the whole process then, so on a server, catch every error.',
       ],
     },
     {
@@ -435,7 +435,7 @@ export default transposeOverlay({
       ],
       en: [
         'A strict CSP lets scripts in by a one-time `nonce` or by a hash, not by a list of sites. If people must be able to write HTML, clean it with a proven library and switch on Trusted Types. The directive `frame-ancestors` keeps others from showing your site in their frame to trick visitors.',
-        'Load a script from somebody else’s server with the `integrity` attribute: a replaced file won’t run. A `SameSite` cookie and a token in the form protect against forged requests. Whatever is in your front-end build is open to everybody, so only the server keeps API keys.',
+        'Give a script from somebody else’s server the `integrity` attribute: a replaced file won’t run. A `SameSite` cookie and a token in the form protect against forged requests. Whatever is in your front-end build is open to everybody, so only the server keeps API keys.',
       ],
     },
     {
@@ -449,7 +449,7 @@ export default transposeOverlay({
       ],
       en: [
         'ARIA is for what ordinary elements can’t do: `aria-live` reads out a new message, `aria-label` names a button that is only an icon. Automatic tests find just a part of the mistakes. Go through the page with a keyboard and with a screen reader.',
-        'Look at the speed that real visitors get, not only at your own computer. Hurry the main picture along with `fetchpriority="high"`, and don’t give it `loading="lazy"`. Split your code so that only what is needed loads first, and drop heavy scripts from elsewhere.',
+        'Look at the speed that real visitors get, not only at your own. Hurry the main picture along with `fetchpriority="high"`, and don’t give it `loading="lazy"`. Split your code so that only what is needed loads first, and drop heavy scripts from elsewhere.',
       ],
     },
   ],

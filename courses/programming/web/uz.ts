@@ -292,7 +292,7 @@ console.log(lives);`,
     'Formalar',
     [
       'Formaning maydoni — <input> tegi, uning yozuvi — <label>. Yozuvdagi for bilan maydondagi id bir xil bo‘lsa, yozuvni bossang, kursor maydonga o‘tadi. type nima yozilishini aytadi: email — pochta, date — sana, password — parol, checkbox — belgi qo‘yish.',
-      'required so‘zi bo‘sh maydonni yubortirmaydi. Lekin brauzerdagi tekshiruvni aylanib o‘tish oson, shuning uchun server hammasini yana bir bor tekshiradi. Forma yuborilgach, sahifa odatda qayta yuklanadi. Joyida qolishi uchun skript event.preventDefault() ni chaqiradi.',
+      'required so‘zi bo‘sh maydonni yubortirmaydi. Lekin brauzerdagi tekshiruvni aylanib o‘tish oson, shuning uchun server hammasini yana bir bor tekshiradi. Odatda brauzer formani yuborib, sahifani qayta yuklaydi. Skript ikkalasini ham event.preventDefault() bilan to‘xtatadi.',
     ],
     `<label for="email">Pochta</label>
 <input id="email" type="email" required>
@@ -310,7 +310,7 @@ console.log(lives);`,
         'Formani brauzersiz, oddiy dastur bilan ham yuborsa bo‘ladi. Oxirgi so‘z doim serverniki.',
       ),
       makeGap(
-        'Forma yuborilgach, sahifa joyida qolsin',
+        'Forma sahifani qayta yuklamasin',
         `form.onsubmit = (event) => {
   event.___();
 };`,
@@ -686,7 +686,7 @@ console.log(guests.length);`,
             ['reduce', 'hamma narxni qo‘shish'],
             ['length', 'kitoblarni sanash'],
           ],
-          'map har birini o‘zgartiradi, filter tanlaydi, reduce bittaga yig‘adi, length esa sanaydi.',
+          'map har biridan yangisini yasaydi, filter tanlaydi, reduce bittaga yig‘adi, length esa sanaydi.',
         ),
         makeInput(
           'Ekranga nima chiqadi? Faqat sonni yoz',
@@ -916,7 +916,7 @@ box.textContent = review;`,
     ),
   ],
   [
-    'map har birini o‘zgartiradi, filter tanlaydi, reduce bitta qiymatga yig‘adi.',
+    'map har biridan yangisini yasaydi, filter tanlaydi, reduce bitta qiymatga yig‘adi.',
     'await javobni kutadi, reply.ok va catch tekshiruvini esa sen yozasan.',
     'Mehmonlar matnini textContent orqali qo‘y.',
     'Haqiqiy tugma, rasm tavsifi va yengil fayllar hammaga kerak.',
