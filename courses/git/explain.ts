@@ -22,11 +22,11 @@ export default transposeOverlay({
         'Удобный формат сообщения: первая строчка до 50 символов, как команда («Исправить сумму заказа»), затем пустая строчка и объяснение причины. Один коммит — одно законченное изменение: такой легко проверить и легко отменить.',
       ],
       uz: [
-        'Bitta faylda ikki xil ish aralashib ketsa, `git add -p` ularni bo‘lak-bo‘lak ko‘rsatib, qaysi birini kommitga olishni so‘raydi. Ism va pochta manzilini bir marta yozib qo‘yasiz: `git config --global user.name` va xuddi shunday `user.email`. Ular har bir kommitingizda turadi.',
+        'Bitta faylda ikki xil ish aralashib ketsa, `git add -p` ularni bo‘lak-bo‘lak ko‘rsatib, qaysi birini kommitga olishni so‘raydi. Ism va elektron pochtani bir marta yozib qo‘yasiz: `git config --global user.name` va xuddi shunday `user.email`. Ular har bir kommitingizda turadi.',
         'Izohni shunday yozish qulay: birinchi qator 50 belgidan oshmaydi va buyruqqa o‘xshaydi («Buyurtma summasini tuzat»), keyin bo‘sh qator, so‘ng sababi. Bitta kommitda bitta tugallangan ish bo‘lsin: uni tekshirish ham, bekor qilish ham oson.',
       ],
       en: [
-        'If two different changes have got mixed up in one file, `git add -p` shows them piece by piece and asks which to take. You set your name and address once, with `git config --global user.name` and the same for `user.email`. They go into every commit you make.',
+        'If two different changes have got mixed up in one file, `git add -p` shows them piece by piece and asks which to take. You set your name and email once, with `git config --global user.name` and the same for `user.email`. They go into every commit you make.',
         'A handy form for messages: a first line of up to 50 characters that reads like an order (“Correct the total”), an empty line, then the reason. Keep to one complete change per commit, as that’s easy to review and easy to undo.',
       ],
     },
@@ -46,16 +46,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Раньше и файлы возвращала, и ветки переключала одна команда `git checkout`. Теперь для файлов есть `git restore`, а для веток `git switch`. Отмена коммитов тоже бывает разной: `git reset --soft` оставит их правки в индексе, `--mixed` — в рабочей папке, а `--hard` не оставит ничего.',
+        'Старая команда `git checkout` и возвращает файлы, и переключает ветки. Теперь для файлов есть `git restore`, а для веток `git switch`. Отмена коммитов тоже бывает разной: `git reset --soft` оставит их правки в индексе, `--mixed` — в рабочей папке, а `--hard` не оставит ничего.',
         'Коммит, потерянный после сброса, найдёт `git reflog`: он помнит, где был HEAD, около 90 дней. Долго не ждите, следы потерянных коммитов стираются раньше. А то, что уже на сервере, отменяйте через `revert`, а не `reset`.',
       ],
       uz: [
-        'Ilgari faylni qaytarish uchun ham, tarmoqqa o‘tish uchun ham bitta buyruq bor edi: `git checkout`. Endi fayllar uchun `git restore`, tarmoqlar uchun `git switch` bor. Kommitlarni bekor qilish ham har xil: `git reset --soft` ulardagi o‘zgarishlarni indeksda, `--mixed` ish papkasida qoldiradi, `--hard` esa hech narsani qoldirmaydi.',
+        'Eski `git checkout` buyrug‘i faylni ham qaytaradi, boshqa tarmoqqa ham o‘tkazadi. Endi fayllar uchun `git restore`, tarmoqlar uchun `git switch` bor. Kommitlarni bekor qilish ham har xil: `git reset --soft` ulardagi o‘zgarishlarni indeksda, `--mixed` ish papkasida qoldiradi, `--hard` esa hech narsani qoldirmaydi.',
         'reset dan keyin yo‘qolgan kommitni `git reflog` topadi: u HEAD qayerda bo‘lganini 90 kuncha eslab turadi. Lekin cho‘zmang, yo‘qolgan kommitlarning izi ertaroq o‘chadi. Serverga ketib bo‘lgan kommitni esa `reset` emas, `revert` bilan bekor qiling.',
       ],
       en: [
-        'One command, `git checkout`, used to handle both files and branches. Now there’s `git restore` for files and `git switch` for branches. Resets differ as well: `git reset --soft` leaves the changes of the undone commits staged, `--mixed` leaves them in the working folder, and `--hard` leaves nothing.',
-        'If a reset has lost you a commit, `git reflog` finds it, as it remembers where HEAD was for about 90 days. Don’t wait that long: the traces of lost commits go sooner. And for anything already on the server, use `revert`, not `reset`.',
+        'The old command `git checkout` handles both files and branches. Now there’s `git restore` for files and `git switch` for branches. Resets differ as well: `git reset --soft` leaves the changes of the undone commits staged, `--mixed` leaves them in the working folder, and `--hard` leaves nothing.',
+        'If a reset has lost you a commit, `git reflog` finds it: for about 90 days it remembers where HEAD was. Don’t wait that long: the traces of lost commits go sooner. And for anything already on the server, use `revert`, not `reset`.',
       ],
     },
     {
@@ -83,7 +83,7 @@ export default transposeOverlay({
       ],
       en: [
         'You can call a merge off: `git merge --abort` puts everything back. `git status` names the files in conflict, and `git diff --name-only --diff-filter=U` lists nothing but them. `git mergetool` opens three versions side by side: yours, theirs and their common ancestor.',
-        'You’ll get fewer conflicts if branches are short, `git pull --rebase origin main` often brings them the newest `main`, and nobody reformats other people’s code for no reason. Run the tests after a merge: even without a conflict, two correct changes can break a program together.',
+        'For fewer conflicts, keep branches short, use `git pull --rebase origin main` often to bring them the newest `main`, and don’t reformat other people’s code for no reason. Run the tests after a merge: even without a conflict, two correct changes can break a program together.',
       ],
     },
     {
@@ -93,7 +93,7 @@ export default transposeOverlay({
       ],
       uz: [
         '`git pull` ikki ish qiladi: avval `fetch`, keyin `merge`. `--rebase` qo‘shsangiz, birlashtirish o‘rniga `rebase` bo‘ladi. Avval `git fetch` yozib, yangi kommitlarni ko‘rib olgan xotirjamroq: `git log HEAD..origin/main`. Qayta yozilgan tarmoqni `git push --force-with-lease` bilan yuboring: u boshqalarning siz hali yuklab olmagan kommitini o‘chirmaydi, `--force` esa o‘chiradi.',
-        'Git serverga akkaunt paroli bilan emas, SSH kaliti yoki shaxsiy token bilan kiradi. Servislarning kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Push himoyasini (push protection) ham yoqib qo‘ying: ichida parol yoki kalit bor kommitni GitHub qabul qilmaydi.',
+        'Git serverga akkaunt paroli bilan emas, SSH kaliti yoki shaxsiy token bilan kiradi. Servislarning kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Push himoyasini (push protection) ham yoqib qo‘ying: GitHub kommitda kalit borligini sezsa, uni qabul qilmaydi.',
       ],
       en: [
         '`git pull` is `fetch` followed by `merge`, or by `rebase` if you add `--rebase`. It’s safer to start with `git fetch` and look at what’s coming: `git log HEAD..origin/main`. To push a rewritten branch, use `git push --force-with-lease`: it won’t wipe other people’s commits that you haven’t fetched yet, while `--force` will.',
@@ -110,22 +110,22 @@ export default transposeOverlay({
         'Tekshirayotganda mantiq, xavfsizlik va tushunarlilikka qarang, uslubni linterga qo‘yib bering. Tarmoqlarni qanday birlashtirishni ham butun jamoa bilan kelishib oling: birlashtirish kommiti bilanmi, bitta umumiy kommit (squash) bilanmi yoki rebase bilanmi. Bo‘lmasa, tarixni o‘qish qiyin bo‘ladi.',
       ],
       en: [
-        'A good pull request changes at most 300 to 400 lines and comes with the reason, a link to the task and, if the interface has changed, a screenshot. CI runs tests, a linter and a build on each one. `main` is protected: nothing gets in without a review and green checks.',
+        'A good pull request changes at most 300 to 400 lines and comes with the reason, a link to the task and, if the interface has changed, a screenshot. For every pull request, CI runs tests, a linter and a build. `main` is protected: nothing gets in without a review and green checks.',
         'In a review, look at logic, security and readability, and leave style to the linter. Agree as a team on one way to merge: with a merge commit, as a single commit (squash) or by rebase. Otherwise the history becomes hard to read.',
       ],
     },
     {
       ru: [
         'На GitHub у пул-реквеста три способа слияния: обычный коммит слияния, squash и rebase. Squash превращает ветку в один коммит: история main чистая, но промежуточные шаги теряются. Свою ветку обновляйте без лишних коммитов слияния: `git pull --rebase` или настройка `pull.rebase=true`.',
-        'При долгом rebase один и тот же конфликт возвращается снова и снова. `git rerere` запомнит ваше решение и повторит его. А `git bisect` ищет коммит, который сломал программу: он делит историю пополам, и из тысячи коммитов хватит проверить около десяти.',
+        'При долгом rebase один и тот же конфликт возвращается снова и снова. Включённый `git rerere` запомнит ваше решение и повторит его. А `git bisect` ищет коммит, который сломал программу: он делит историю пополам, и из тысячи коммитов хватит проверить около десяти.',
       ],
       uz: [
         'GitHubda pull requestni uch xil birlashtirsa bo‘ladi: oddiy birlashtirish kommiti bilan, squash yoki rebase bilan. Squash tarmoqni bitta kommitga aylantiradi: main tarixi toza bo‘ladi, lekin oraliq qadamlar yo‘qoladi. O‘z tarmog‘ingizni yangilaganda ortiqcha birlashtirish kommiti chiqmasin desangiz, `git pull --rebase` yozing yoki `pull.rebase=true` sozlamasini yoqing.',
-        'Rebase cho‘zilsa, bir ziddiyatning o‘zi qayta-qayta chiqaveradi. `git rerere` uni qanday hal qilganingizni eslab qoladi va keyin o‘zi takrorlaydi. `git bisect` esa dasturni buzgan kommitni topadi: har safar tarixni teng ikkiga bo‘ladi, shuning uchun mingta kommitdan o‘ntachasini tekshirsangiz bo‘ldi.',
+        'Rebase cho‘zilsa, bir ziddiyatning o‘zi qayta-qayta chiqaveradi. Yoqib qo‘yilgan `git rerere` uni qanday hal qilganingizni eslab qoladi va takrorlaydi. `git bisect` esa dasturni buzgan kommitni topadi: har safar tarixni teng ikkiga bo‘ladi, shuning uchun mingta kommitdan o‘ntachasini tekshirsangiz bo‘ldi.',
       ],
       en: [
         'GitHub can merge a pull request in three ways: an ordinary merge commit, squash, or rebase. Squash turns a branch into one commit: main stays tidy, but the steps in between are lost. To update your own branch without extra merge commits, use `git pull --rebase` or the setting `pull.rebase=true`.',
-        'In a long rebase, the same conflict may come back again and again. `git rerere` remembers how you settled it and repeats that. `git bisect` looks for the commit that broke something: it halves the history each time, so a thousand commits take about ten checks.',
+        'In a long rebase, the same conflict may come back again and again. Once enabled, `git rerere` remembers your solution and repeats it. `git bisect` looks for the commit that broke something: it halves the history each time, so a thousand commits take about ten checks.',
       ],
     },
     {
@@ -138,7 +138,7 @@ export default transposeOverlay({
         'Reflog jurnali faqat sizning nusxangizda bor, serverga ketmaydi. Eski yozuvlarni vaqti kelib `git gc` tozalaydi: odatda yo‘qolgan kommitlarniki 30 kun, qolganlari 90 kun turadi. Loyiha papkasini o‘chirsangiz, jurnal ham birga ketadi.',
       ],
       en: [
-        '`git stash -u` also puts aside new files that Git doesn’t know yet, and `git stash push` takes only the files you name in the command, with a message. If you need two branches at once, you don’t have to stash: `git worktree add ../hotfix main` opens main in a folder next door, from the same repository.',
+        '`git stash -u` also puts aside new files that Git doesn’t know yet, and `git stash push` lets you choose the files and add a message. If you need two branches at once, you don’t have to stash: `git worktree add ../hotfix main` opens main in a folder next door, from the same repository.',
         'The reflog exists only in your own copy and never goes to the server. `git gc` clears old entries away in time: by default, those about lost commits last 30 days and the others 90. If you delete the project folder, the log goes with it.',
       ],
     },

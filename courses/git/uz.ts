@@ -180,7 +180,7 @@ node_modules/
     'Hammasini joyiga qaytarish',
     [
       'Fayl kommitdan keyin buzildimi? git restore menu.html uni oxirgi kommitdagi holiga qaytaradi. Faylni git add bilan tanlab qo‘ygan bo‘lsang, git restore --staged menu.html uni keyingi kommitdan chiqaradi, o‘zgarishlari esa qoladi.',
-      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi kommit qilinmagan o‘zgarishlarni bir yo‘la o‘chiradi, Git ularni qaytara olmaydi. Keyin faqat kommitga tushganini topsa bo‘ladi.',
+      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi kommit qilinmagan o‘zgarishlarni bir yo‘la o‘chiradi, Git ularni qaytara olmaydi. Faqat kommitga tushgani ishonchli saqlanadi.',
     ],
     `git restore menu.html            # faylni oxirgi kommitdan qaytaradi
 git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
