@@ -105,7 +105,7 @@ Median: 6`,
   makeLesson(
     'Your first SQL queries',
     [
-      'SQL is the language for asking a database questions. A query reads almost like a sentence: SELECT name FROM users WHERE age > 18 means “get the names from the table users where the age is over 18”. SELECT names the columns, FROM names the table, and WHERE keeps only the rows that fit.',
+      'SQL is the language for asking a database questions. A query reads almost like a sentence: SELECT name FROM users WHERE age > 18 means “get the names from the users table where the age is over 18”. SELECT names the columns, FROM names the table, and WHERE keeps only the rows that fit.',
       'In a condition, text goes in single quotes and numbers stand as they are. ORDER BY sets the order of the rows: smallest first by default (ASC), largest first with the word DESC. A query like this never changes the data in the table.',
     ],
     `SELECT name, city
@@ -113,7 +113,7 @@ FROM users
 WHERE age >= 18;`,
     [
       makeInput(
-        'You need only the columns name and city from a table. Which SQL word goes in front of them?',
+        'You need only the name and city columns from a table. Which SQL word goes in front of them?',
         ['select'],
         'SELECT lists the columns. The other columns stay out of the answer.',
       ),
@@ -125,7 +125,7 @@ WHERE age >= 18;`,
       ),
       makeInput('Which word is missing from this query: SELECT title … books?', ['from'], 'FROM says which table the column comes from: title from books.'),
       makeChoice(
-        'The column city says where people were born, and home says where they live now. What does this query return?',
+        'The city column says where people were born, and the home column says where they live. What does this query return?',
         [
           'The names of people born in Bukhara',
           'The names of people living in Bukhara',
@@ -133,7 +133,7 @@ WHERE age >= 18;`,
           'The ages of people living in Bukhara',
         ],
         0,
-        'WHERE looks at city, and that’s where people were born. SELECT takes one column, name. To find those who live in Bukhara, the condition would need home.',
+        'WHERE looks at city, and that’s where people were born. SELECT takes one column, name. To find those who live in Bukhara, use the home column.',
         `SELECT name
 FROM users
 WHERE city = 'Bukhara';`,
@@ -161,7 +161,7 @@ FROM lessons
 GROUP BY course;`,
     [
       makeChoice(
-        'The table orders has 5 columns and 40 orders. They were made by 25 customers, and 32 of them have a comment. What does SELECT COUNT(*) FROM orders return?',
+        'The orders table has 5 columns and 40 orders. They were made by 25 customers, and 32 orders have a comment. What does SELECT COUNT(*) FROM orders return?',
         ['40', '32', '25', '5'],
         0,
         'COUNT(*) counts rows, and a row is an order. The star isn’t about columns here. COUNT(comment) would return 32, because it skips empty cells.',
@@ -172,7 +172,7 @@ GROUP BY course;`,
         'GROUP BY city turns every city into one row with its result.',
       ),
       makeChoice(
-        'The column price has the prices of three pizzas: 40, 50 and 90 thousand. The column size has their sizes: 20, 25 and 45 centimetres. Which function returns 30?',
+        'The price column has the prices of three pizzas: 40, 50 and 90 thousand. The size column has their sizes: 20, 25 and 45 centimetres. Which function returns 30?',
         ['AVG(size)', 'SUM(size)', 'AVG(price)', 'SUM(price)'],
         0,
         '20 + 25 + 45 = 90, and 90 ÷ 3 = 30, the average size. SUM(size) would return 90, and the average price is 60 thousand.',
@@ -186,11 +186,11 @@ GROUP BY course;`,
         'What does the owner of a café learn from each function?',
         [
           ['COUNT(*)', 'how many orders there were'],
-          ['SUM(price)', 'how much money they all brought in'],
+          ['SUM(price)', 'how much all the orders brought in'],
           ['AVG(price)', 'what an order costs on average'],
           ['MAX(price)', 'what the most expensive order cost'],
         ],
-        'COUNT counts rows. The other three look at the numbers in the column price.',
+        'COUNT counts rows. The other three look at the numbers in the price column.',
       ),
     ],
     'sql',
@@ -222,7 +222,7 @@ Sales by city: bars`,
       makeInput(
         'Two shops sold 95 and 100 bicycles. At which number should the axis start for the bars to show the difference honestly? Answer in digits.',
         ['0', 'from 0', 'zero'],
-        'We compare bars by their length. Start at 90, and the second one is twice as long, though the difference is only 5 bicycles.',
+        'We compare bars by their length. If they start at 90, the second is twice as long, though the difference is only 5 bicycles.',
       ),
       makeMatch(
         'Match each question with a chart',
@@ -283,7 +283,7 @@ Common cause: the weather.`,
         'Lemonade doesn’t make anybody buy a fan. In the heat, people want both.',
       ),
       makeTrueFalse(
-        'A random half of a site’s visitors saw a new button, the rest saw the old one. This can show whether the button affects sales.',
+        'A random half of a site’s visitors saw a new button, the rest the old one. This can show whether the button affects sales.',
         true,
         'Random halves are alike in everything but the button. So a difference in sales can be put down to it.',
       ),
@@ -298,7 +298,7 @@ Common cause: the weather.`,
   makeLesson(
     'Joining tables',
     [
-      'Names are in the table users, purchases in orders. A key links them. users.id is a primary key: everybody has a number of their own. orders.user_id is a foreign key: it says whose order it is. JOIN connects rows whose numbers match, and the condition comes after the word ON.',
+      'Names are in the users table, purchases in the orders table. A key links them. users.id is a primary key: everybody has a number of their own. orders.user_id is a foreign key: it says whose order it is. JOIN connects rows whose numbers match, and the condition comes after the word ON.',
       'INNER JOIN, or simply JOIN, keeps only the pairs. LEFT JOIN keeps every row of the left table. Where there is no order, you see NULL, which means “no value”. That isn’t zero, and it isn’t empty text. This is how you find people who haven’t bought anything yet.',
     ],
     `SELECT name, total
@@ -306,13 +306,13 @@ FROM users
 JOIN orders ON users.id = user_id;`,
     [
       makeChoice(
-        'The table users has Lola, Temur and Aziza. Aziza has made three orders, Lola and Temur none. Who is in the answer after an INNER JOIN with orders?',
+        'The users table has Lola, Temur and Aziza. Aziza has made three orders, Lola and Temur none. Who is in the answer after an INNER JOIN with orders?',
         ['Only Aziza', 'Lola, Temur and Aziza', 'Lola and Temur', 'Nobody'],
         0,
         'INNER JOIN takes only those who have a match. Aziza’s name will be there three times, once for each order.',
       ),
       makeChoice(
-        'Malika has one order, a gift for 0 UZS. Jasur hasn’t ordered anything yet. What do they have in the column total after a LEFT JOIN from users to orders?',
+        'Malika has one order, a gift for 0 UZS. Jasur hasn’t ordered anything yet. What do they have in the total column after a LEFT JOIN from users to orders?',
         ['Malika 0, Jasur NULL', 'Malika NULL, Jasur 0', 'Both 0', 'Both NULL'],
         0,
         'LEFT JOIN keeps them both. Malika does have an order, and zero is its real total. Jasur has no order, so there’s NULL in place of a total.',
@@ -328,12 +328,12 @@ JOIN orders ON users.id = user_id;`,
       makeMatch(
         'A school has the tables pupils and marks. Match each word with an example',
         [
-          ['Primary key', 'a pupil’s number in the table pupils'],
-          ['Foreign key', 'a pupil’s number in the table marks'],
+          ['Primary key', 'a pupil’s number in the pupils table'],
+          ['Foreign key', 'a pupil’s number in the marks table'],
           ['NULL', 'the mark hasn’t been given yet'],
           ['JOIN', 'a mark appears next to the name'],
         ],
-        'In pupils, every number is there once. In marks, it comes back with every mark that the pupil gets.',
+        'The pupils table has every number once. The marks table repeats it with every mark that the pupil gets.',
       ),
       makeTrueFalse(
         'Out of 50 customers, 30 have orders. After a LEFT JOIN from customers to orders, all 50 are in the answer.',
@@ -396,7 +396,7 @@ const product = makeUnit(
     makeLesson(
       'A/B tests',
       [
-        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half see the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1,000 visitors is 8%.',
+        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1,000 visitors is 8%.',
         'The order is: an idea, the size of the groups, the launch, the check for significance. A difference usually counts as significant if the p-value is below 0.05. And don’t stop the test early, even if B takes the lead: in the first days the leader often changes by pure chance.',
       ],
       `A “Start”: 1,000 visitors, 80 sign-ups, 8%
@@ -448,7 +448,7 @@ The difference is 1.5 points. Is it significant?`,
     makeLesson(
       'Funnels: where people leave',
       [
-        'The road to a purchase is like a funnel: with every step there are fewer people. 1,000 opened the site, 300 signed up, 150 did a lesson, 15 paid. The conversion of a step counts from the step before: 150 out of 300 is 50%. End to end, it counts from the very start: 15 out of 1,000, or 1.5%.',
+        'The road to a purchase is like a funnel: with every step there are fewer people. 1,000 opened the site, 300 signed up, 150 did a lesson, 15 paid. The conversion of a step is counted from the step before: 150 out of 300 is 50%. End to end, you count from the very start: 15 out of 1,000, or 1.5%.',
         'Find the step that loses the most people and start there. A long form, a slow page or a hidden button may be in the way. Compare the funnels of phones and computers, of adverts and search: one overall number hides that something works well in one place and is broken in another.',
       ],
       `1,000 visitors → 300 sign-ups (30%) → 150 lessons (50%) → 15 payments (10%)
@@ -474,7 +474,7 @@ From visit to payment: 15 out of 1,000 = 1.5%`,
           '600 people out of 1,000 never signed up. Each of the later steps loses 80 people at most.',
         ),
         makeTrueFalse(
-          'On a site, 20% of visitors sign up. Even so, the form may be all but broken on phones.',
+          'On a site, 20% of visitors sign up. Even so, the form may hardly work on phones.',
           true,
           'It may be 35% on computers and 5% on phones. The overall number hides this, so funnels are compared by device.',
         ),
@@ -489,8 +489,8 @@ From visit to payment: 15 out of 1,000 = 1.5%`,
     makeLesson(
       'Key numbers on one screen',
       [
-        'A dashboard is a screen with the key numbers. Keep them few, about five: watch everything at once, and you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention, the share of people who pay and the average streak (how many days in a row they learn). DAU divided by MAU is called stickiness: it tells you how often people come back.',
-        'A number alone says nothing: are 5,200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. To see its value, ask whether people got done what they came for. Nobody learns a subject in one visit, so for a learning app it matters who returned after a week.',
+        'A dashboard is a screen with the key numbers. Keep them few, about five: if you watch everything, you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention, conversion to payment and the average streak (how many days in a row they learn). DAU divided by MAU is called stickiness: it tells you how often people come back.',
+        'A number alone says nothing: are 5,200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. To see its value, ask whether people did what they came for. Nobody learns a subject in one visit, so for a learning app it matters who returned after a week.',
       ],
       `DAU: how many people came in a day
 MAU: how many people came in a month
@@ -527,7 +527,7 @@ Retention: the share that returned on day 7`,
             'The number of downloads in a year',
           ],
           0,
-          'If parents have enrolled their child, the app has helped, and they needn’t return. You count those who return where one visit isn’t enough, as in learning.',
+          'If parents have enrolled their child, the app has helped, and they needn’t return. Where one visit isn’t enough, as in learning, you count those who return.',
         ),
         makeChoice(
           'A company has 12 departments, and they watch 60 metrics, of which 24 change every day. About how many metrics should go on the main screen if it has to be clear at a glance?',
@@ -588,13 +588,13 @@ print(df[df["points"] > 100])`,
         makeTrueFalse(
           'Every learner has a name, a course and points. In a DataFrame, each learner can take up one row of three columns.',
           true,
-          'A DataFrame is an ordinary table: people go down it in rows, and what you know about them stands in columns.',
+          'A DataFrame is an ordinary table: each person has a row, and what you know about them stands in columns.',
         ),
         makeBuild(
           'Import pandas under the short name pd',
           ['import', 'pandas', 'as', 'pd'],
           ['from', 'using'],
-          'as gives the library a short name. From then on you write pd.read_csv, not pandas.read_csv.',
+          'The word as gives the library a short name. Now you write pd.read_csv, not pandas.read_csv.',
           { code: true },
         ),
         makeChoice(
@@ -608,7 +608,7 @@ print(df[df["points"] > 100])`,
     ),
   ],
   [
-    'A/B test: random groups, one change, full time',
+    'A/B test: random groups, one change, no early stop',
     'Mend the step that loses the most people',
     'Few metrics, each with a comparison',
     'pandas does with tables what SQL does',
@@ -731,12 +731,12 @@ WHERE price > (
           true,
         ),
         makeTrueFalse(
-          'After WITH there are two steps: first may, then vip. Inside vip you can write FROM may.',
+          'After WITH comes a step called may, then one called vip. Inside vip you can write FROM may.',
           true,
           'A step sees everything that comes before it. That’s how a long calculation is put together from short parts.',
         ),
         makeInput(
-          'The table books has four prices: 10, 30, 20 and 60. How many rows does `SELECT * FROM books` `WHERE price >` `(SELECT AVG(price)` `FROM books)` return?',
+          'The books table has four prices: 10, 30, 20 and 60. How many rows does `SELECT * FROM books` `WHERE price >` `(SELECT AVG(price)` `FROM books)` return?',
           ['1', 'one', 'one row'],
           'The average is 120 ÷ 4 = 30. Only 60 is above it: a price of 30 equals the average, so it doesn’t fit.',
         ),
@@ -810,7 +810,7 @@ WHERE price > (
           'The confidence interval for the share of purchases is 2 to 4% in version A, 7 to 11% in version B and 8 to 12% in version C. Which conclusion comes too early?',
           ['C is better than B', 'C is better than A', 'B is better than A', 'A is the worst of all'],
           0,
-          'The intervals of B and C nearly coincide: either may turn out better, though both ends are higher for C. But both are well ahead of A.',
+          'The intervals of B and C nearly coincide: either may turn out better, though both ends are higher for C. But B and C are well ahead of A.',
         ),
         makeMulti(
           'What makes the result of a test hard to trust?',
@@ -846,7 +846,7 @@ FROM customer_stats;`,
             ['M', 'How much money was spent?'],
             ['NTILE(5)', 'Which of five groups is the customer in?'],
           ],
-          'R, F and M stand for recency, frequency and money.',
+          'R, F and M are recency, frequency and monetary value.',
         ),
         makeChoice(
           'A customer used to buy often and spend a lot, but hasn’t come for a year. Which RFM segment is that if 5 is the best score?',

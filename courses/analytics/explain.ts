@@ -13,7 +13,7 @@ export default transposeOverlay({
       ],
       en: [
         'Try finishing the question with “and if so, we will…”. If the decision is the same whatever the answer, there is no need to count. Before you start, write down four things: the metric as a formula, the unit (a person, an order, a visit), the period and the source of the data.',
-        'Check the data before drawing conclusions: are there gaps or duplicates, which time zone are the times in, did an event stop being recorded after an update? Keep a dictionary of metrics. Without one, an “active customer” is one person to the sales team and another to support.',
+        'Check the data before drawing conclusions: are there gaps or duplicates, which time zone are the times in, did an event stop being recorded after an update? Keep a dictionary of metrics. Without one, an “active customer” is one thing to the sales team and another to support.',
       ],
     },
     {
@@ -26,7 +26,7 @@ export default transposeOverlay({
         'Guruhlarni solishtirganda, har birida necha kishi borligiga qarang: besh kishining o‘rtachasini bitta odam keskin o‘zgartirib yuboradi. Pul va vaqt haqidagi sonlar orasida deyarli doim juda kattalari uchraydi, shuning uchun mediana yoki chetki qiymatlarsiz olingan o‘rtacha ma’qul. Qaysi qiymatlarni tashlab yuborishni natijani ko‘rishdan oldin hal qiling.',
       ],
       en: [
-        'A mean hides what the groups are made of. A new method can do better with beginners and with experts, yet worse overall, simply because more beginners got it. This is Simpson’s paradox. Next to the median, look at the quantiles p25, p75 and p90, and at the distribution itself.',
+        'A mean hides what the groups are made of. A new method can do better with beginners and with experts, yet worse overall, simply because more beginners tried it. This is Simpson’s paradox. Next to the median, look at the quantiles p25, p75 and p90, and at the distribution itself.',
         'When you compare groups, check their size: one person can swing the mean of five. Money and time nearly always have a long tail, so take the median, or a trimmed mean that leaves out the extremes. Decide what counts as an outlier before you see the result.',
       ],
     },
@@ -40,7 +40,7 @@ export default transposeOverlay({
         'Har bir ustunni yangi qatordan yozing va tushunarli nom bering: so‘rov bir marta yoziladi, lekin ko‘p marta o‘qiladi. Uzoq ishlatiladigan hisobotda `SELECT *` qoldirmang. Katta jadvalning avval bir nechta qatorini LIMIT bilan ko‘ring. Qatorlar tartibi muhim bo‘lsa, `ORDER BY` ni yozing: u bo‘lmasa, baza qatorlarni istagan tartibda qaytaradi.',
       ],
       en: [
-        'A database doesn’t run a query in the order in which you write it: it goes FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. So WHERE usually can’t use a name given in SELECT, or a condition on a group’s total. And never write `city = NULL`: it is never true. IS NULL finds missing values.',
+        'A database doesn’t run a query in the order in which you write it: it goes FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. So WHERE usually can’t use a new name given in SELECT, or a condition on a group’s total. And never write `city = NULL`: it is never true. IS NULL finds missing values.',
         'Put each column on a line of its own and choose clear names: queries are read more often than written. Don’t leave `SELECT *` in a report that will live for long. Explore a big table with LIMIT. And if the order of rows matters, say `ORDER BY`: without it, the database may return them in any order.',
       ],
     },
@@ -97,7 +97,7 @@ export default transposeOverlay({
       ],
       en: [
         'INNER JOIN keeps the pairs, LEFT JOIN adds the rest of the left table, FULL JOIN keeps everything on both sides. If the key on the right repeats, rows multiply: an order with three products enters SUM three times. Check that the key is unique, or first reduce the right table to one row per order.',
-        'A condition on the right table in WHERE spoils a LEFT JOIN: rows with NULL don’t pass it, and only the pairs are left. Move such a condition into ON. To find rows without a match, there are two ways: a LEFT JOIN with an IS NULL test, or NOT EXISTS.',
+        'A condition on the right table in WHERE spoils a LEFT JOIN: rows with NULL don’t pass it, and only the pairs remain. Move such a condition into ON. To find rows without a match, there are two ways: a LEFT JOIN with an IS NULL test, or NOT EXISTS.',
       ],
     },
     {
@@ -110,8 +110,8 @@ export default transposeOverlay({
         'Mahsulotga hech kim tegmasa ham, saqlab qolish pasayishi mumkin: reklamadan ko‘proq odam kelgan, bundaylar esa oldin ham kamroq qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijaga birdaniga 5 foiz bandi qo‘shadi.',
       ],
       en: [
-        'Cohorts fit well into a table: a row is the month of signing up, a column is the time since then, starting from day 0, and a cell is the share that returned. A row shows one cohort cooling down, a diagonal shows what happened to all of them in one calendar month. Decide in advance what counts as returning: a visit, a lesson or a purchase.',
-        'Retention can fall without any change to the product: more people came from an advert whose visitors never returned much. Compare cohorts within one source. And be patient with small ones: if 20 people came, a single person changes the result by 5 points.',
+        'Cohorts fit well into a table: a row is the month of signing up, a column is the time since then, starting from day 0, and a cell is the share that returned. A row shows one cohort cooling down; a diagonal shows what happened to all of them in one calendar month. Decide in advance what counts as returning: a visit, a lesson or a purchase.',
+        'Retention can fall without any change to the product: more people came from an advert whose visitors never returned much. Compare cohorts within one source. And be patient with small cohorts: if 20 people came, a single person changes the result by 5 points.',
       ],
     },
     {
@@ -208,7 +208,7 @@ export default transposeOverlay({
         'Bayes usuli hamma so‘raydigan savolga javob beradi: B ning A dan yaxshi bo‘lish ehtimoli qancha? Lekin javob testgacha nimani taxmin qilganingizga ham bog‘liq. Testni CUPED tezlashtiradi: natijadan odamning avvalgi odatiga qarab oldindan aytsa bo‘ladigan qismi ayriladi va tasodifiy tebranish kamayadi.',
       ],
       en: [
-        'A type I error is seeing an effect that isn’t there; 5% is the usual limit. A type II error is missing a real one: 20%, which is a power of 80%. Test 20 metrics at once, and one will probably “win” by chance. The cure is the Bonferroni correction (divide the limit by the number of tests), or one main metric chosen in advance.',
+        'A type I error is seeing an effect that isn’t there; 5% is the usual limit. A type II error means missing a real effect: 20%, which is a power of 80%. Test 20 metrics at once, and one will probably “win” by chance. The cure is the Bonferroni correction (divide the limit by the number of tests), or one main metric chosen in advance.',
         'The Bayesian way answers the question that everybody asks: how likely is it that B beats A? But the answer depends on what you assumed before the test. CUPED can make tests shorter: it takes out of the result what people’s earlier behaviour could predict, so less random noise is left.',
       ],
     },

@@ -144,7 +144,7 @@ WHERE city = 'Buxoro';`,
     'Guruhlar va jamlash',
     [
       'Har bir shaharda nechta buyurtma bor? GROUP BY city bitta shaharning qatorlarini bir joyga yig‘adi, funksiya esa har bir guruhni alohida hisoblaydi. COUNT(*) qatorlarni sanaydi, ichida bo‘sh kataklar bo‘lsa ham. SUM qo‘shadi, AVG o‘rtachani, MAX eng katta qiymatni topadi.',
-      'Bunday so‘rovda SELECT dan keyin guruh ustuni va hisoblangan natijalar turadi. WHERE guruhlashdan oldin ishlaydi: masalan, faqat may oyini qoldiradi. HAVING esa tayyor guruhlarni saralaydi: masalan, buyurtmasi o‘ntadan kam shaharlarni olib tashlaydi.',
+      'Bunday so‘rovda SELECT dan keyin guruh ustuni va hisoblangan natijalar turadi. WHERE guruhlashdan oldin ishlaydi: masalan, faqat may oyini qoldiradi. HAVING esa tayyor guruhlardan keraklisini qoldiradi: masalan, buyurtmasi o‘ntadan kam shaharlarni olib tashlaydi.',
     ],
     `SELECT course, COUNT(*)
 FROM lessons
@@ -817,7 +817,7 @@ FROM customer_stats;`,
             ['M', 'Qancha pul sarflangan?'],
             ['NTILE(5)', 'Mijoz beshta guruhning qaysi birida?'],
           ],
-          'R, F va M — recency, frequency va money so‘zlarining bosh harflari: yaqinlik, tez-tezlik, pul.',
+          'R, F va M — recency, frequency va monetary so‘zlarining bosh harflari: yaqinlik, tez-tezlik, pul.',
         ),
         makeChoice(
           'Mijoz ilgari tez-tez va ko‘p xarid qilardi, lekin bir yildan beri kelmayapti. Eng yaxshi baho 5 bo‘lsa, u qaysi RFM segmentida?',
