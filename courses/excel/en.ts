@@ -4,7 +4,7 @@ const basics = makeUnit('Cells and formulas', [
   makeLesson(
     'Cells and ranges',
     [
-      'In a spreadsheet, columns have letters and rows have numbers. Put the two together and you have a cell’s address, letter first: B2 is in column B, row 2. Several cells side by side are a range. You write its first cell, a colon and its last cell: A1:A5.',
+      'In a spreadsheet, columns have letters and rows have numbers. Put the two together and you have a cell’s address, letter first: B2 is in column B, row 2. Several neighbouring cells are a range. You write its first cell, a colon and its last cell: A1:A5.',
       'A cell holds a number, a text or a date. Its format decides how you see it: 0.5 or 50%. The number itself stays the same. But if you choose the format “Text” and then type numbers, they become text too, and the spreadsheet won’t add them up.',
     ],
     `B2     one cell
@@ -175,7 +175,7 @@ F1     0.12
         'G1 holds the dollar rate, H1 the euro rate. How do you write the address of the euro rate so that it never shifts, wherever you copy the formula?',
         ['$H$1', '$G$1', 'H$1', 'G$1'],
         0,
-        'You need both signs: one holds the column, the other the row. H$1 would turn into I$1 if you copied the formula to the right.',
+        'You need both signs: one locks the column, the other the row. H$1 would turn into I$1 if you copied the formula to the right.',
       ),
       makeTrueFalse(
         'D2 holds =$B2. If you copy it to E2, E2 will hold =$B2 too.',
@@ -325,7 +325,7 @@ Drop-down list: yes, no`,
         'A table has 200 orders: 70 from Khiva, 50 from Bukhara, and the rest from other cities. Aziza switches on the filter “Khiva”, then changes it to “Bukhara”. How many orders does she see now?',
         ['50', '0', '70', '120'],
         0,
-        'A filter deletes nothing, it only hides rows. So the orders from Bukhara came back, and all the others are hidden. She would see 0 if the filter “Khiva” had deleted the other cities.',
+        'A filter deletes nothing: it only hides rows. So the orders from Bukhara came back, and all the others are hidden. She would see 0 if the filter “Khiva” had deleted the other cities.',
       ),
       makeTrueFalse(
         'Column A holds names, column B points. If you select only the points and sort them without expanding the range, they will stay beside their names.',
@@ -336,7 +336,7 @@ Drop-down list: yes, no`,
         'Sardor has a table with the points of his whole class. Which task is conditional formatting good for?',
         ['Showing in red who failed', 'Putting the best at the top', 'Hiding everyone who passed', 'Counting everyone who passed'],
         0,
-        'Conditional formatting colours cells by a rule. A filter hides the other rows, and sorting changes their order.',
+        'Conditional formatting colours cells by a rule. A filter hides rows, and sorting changes their order.',
       ),
       makeChoice(
         'In a survey, 500 people pick their district from a drop-down list. What do you gain by that?',
@@ -350,7 +350,7 @@ Drop-down list: yes, no`,
         'An error left in at the start would spoil the totals, and the chart with them. So the data are checked first.',
       ),
       makeGap(
-        'Jasur wants dates that have passed to turn red by themselves. Complete the advice',
+        'Jasur wants past dates to turn red by themselves. Complete the advice',
         'Try ___ here: you set the rule just once.',
         ['conditional formatting', 'a drop-down list', 'sorting', 'a filter'],
         0,
@@ -631,7 +631,7 @@ tea | 50
           'Column A holds names, column B phone numbers. Which rule highlights the phone numbers that are repeated?',
           ['=COUNTIF(B:B,B1)>1', '=COUNTIF(A:A,A1)>1', '=COUNTIF(B:B,B1)=1', '=COUNTIF(A:A,A1)=1'],
           0,
-          'The formula counts how often the number in B1 occurs in the whole of column B. For a repeat that is more than once, while =1 would highlight all the other numbers.',
+          'The formula counts how often the number in B1 occurs in the whole of column B. A repeat occurs more than once, while =1 would highlight all the other numbers.',
         ),
         makeTrueFalse(
           'A teacher unlocked the cells for the answers and protected the sheet. Now her pupils can’t type their answers.',

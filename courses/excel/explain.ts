@@ -54,7 +54,7 @@ export default transposeOverlay({
         'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalarda esa manzil o‘rniga ustun nomi turadi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formula qaysi kataklardan son olayotganini Ctrl+[ va bog‘liqlik strelkalari ko‘rsatadi.',
       ],
       en: [
-        'To fill a table both down and across with one formula, lock half of each address: $A2 holds the column of products, B$1 the row of months. An exclamation mark leads to another sheet: `=Rates!B2`.',
+        'To fill a table both down and across with one formula, lock half of each address: $A2 locks the column of products, B$1 the row of months. An exclamation mark leads to another sheet: `=Rates!B2`.',
         'Turn your range into a table (Ctrl+T in Excel): it grows with every new row, and its formulas name the columns, as in `=[@Price]*[@Pieces]`. To check a copied formula, press Ctrl+[ to jump to the cells it uses, or let Excel draw arrows from them.',
       ],
     },
@@ -103,7 +103,7 @@ export default transposeOverlay({
     {
       ru: [
         'В Excel сводная таблица обычно не замечает новых данных, пока вы не нажмёте «Обновить», а новые строки она увидит, если источник — таблица, а не диапазон. Группируйте даты по месяцам и кварталам, добавьте вычисляемые поля и срезы, и простая панель готова.',
-        'Выбирайте диаграмму по цели: ход времени, сравнение или доли, и не больше пяти долей. Объём и вторая ось чаще мешают, чем помогают. У столбцов шкала начинается с нуля, иначе разница в 2 % выглядит как двукратная.',
+        'Выбирайте диаграмму по цели: ход времени, сравнение или доли, и не больше пяти долей. Объём и вторая ось чаще мешают, чем помогают. У столбцов начинайте шкалу с нуля, иначе разница в 2 % выглядит как двукратная.',
       ],
       uz: [
         'Excelda yig‘ma jadval odatda «Yangilash» bosilmaguncha yangi ma’lumotni sezmaydi. Uni oddiy diapazondan emas, jadvaldan tuzsangiz, yangi qatorlarni ham ko‘radi. Sanalarni oylar va choraklar bo‘yicha guruhlang, hisoblanadigan maydon va kesimlar qo‘shing: oddiy panel tayyor.',
@@ -111,21 +111,21 @@ export default transposeOverlay({
       ],
       en: [
         'In Excel, a pivot table doesn’t normally notice new data until you press “Refresh”, and it finds new rows if its source is a table, not a plain range. Group dates by month and quarter, add calculated fields and slicers, and you have a simple dashboard.',
-        'Choose a chart by its purpose: a trend, a comparison or shares, and no more than five of those. Depth effects and a second axis mostly get in the way. Column charts start at zero, or a difference of 2% looks like double.',
+        'Choose a chart by its purpose: a trend, a comparison or shares, and no more than five of those. Depth effects and a second axis mostly get in the way. Start column charts at zero, or a difference of 2% looks like double.',
       ],
     },
     {
       ru: [
         'В русском Excel эти функции зовутся СУММЕСЛИМН, СЧЁТЕСЛИМН, ИНДЕКС и ПОИСКПОЗ, а аргументы обычно разделяет точка с запятой. Если данные оформлены как таблица, формула растёт вместе с ними: `=SUMIFS(Продажи[Сумма],Продажи[Город],"Хива")`.',
-        'Одна INDEX и две MATCH находят ячейку на пересечении: первая ищет строку, вторая столбец, `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. XMATCH в новых версиях умеет искать с конца списка и по части слова.',
+        'Одна INDEX и две MATCH находят ячейку на пересечении: первая ищет строку, вторая столбец, `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. Новая XMATCH ищет по части слова, как и MATCH, но может и с конца списка.',
       ],
       uz: [
         'Ruscha Excelda bu funksiyalar СУММЕСЛИМН, СЧЁТЕСЛИМН, ИНДЕКС va ПОИСКПОЗ deb ataladi, argumentlar orasida esa odatda nuqtali vergul turadi. Ma’lumotni jadvalga aylantirsangiz, formula yangi qatorlarni ham o‘zi oladi: `=SUMIFS(Savdolar[Summa],Savdolar[Shahar],"Xiva")`.',
-        'Qator bilan ustun kesishgan katakni bitta INDEX va ikkita MATCH topadi. Biri qatorni, ikkinchisi ustunni qidiradi: `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. Yangi versiyalardagi XMATCH ro‘yxat oxiridan va so‘zning bir qismi bo‘yicha ham qidira oladi.',
+        'Qator bilan ustun kesishgan katakni bitta INDEX va ikkita MATCH topadi. Biri qatorni, ikkinchisi ustunni qidiradi: `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. Yangi XMATCH ham so‘zning bir qismi bo‘yicha qidiradi, ro‘yxat oxiridan ham boshlay oladi.',
       ],
       en: [
         'Excel in another language translates these names, and semicolons often separate the arguments: in Russian, SUMIFS is СУММЕСЛИМН and MATCH is ПОИСКПОЗ. If you turn your data into a table, the formula grows with them: `=SUMIFS(Sales[Amount],Sales[City],"Khiva")`.',
-        'One INDEX and two MATCHes find the cell where a row and a column meet: `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. In newer versions, XMATCH can also search from the end of a list or by a part of a word.',
+        'One INDEX and two MATCHes find the cell where a row and a column meet: `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. The newer XMATCH can search by a part of a word, like MATCH, but also from the end of a list.',
       ],
     },
     {
