@@ -16,7 +16,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
   makeLesson(
     'What a click and an order cost',
     [
-      'An ad was shown 10,000 times and clicked 200 times. CTR is the share of impressions that end in a click: 200 / 10,000 × 100 = 2%. CPC is what a click costs: spend divided by clicks. CPA is what you pay for the action you’re after, such as an order, a booking or a lead. Here you divide the spend by those actions.',
+      'An ad was shown 10,000 times and clicked 200 times. CTR is the share of impressions that end in a click: 200 / 10,000 × 100 = 2%. CPC is what a click costs: spend divided by clicks. CPA is what you pay for the action you’re after, such as an order, a booking or a lead (an enquiry). Divide the spend by those actions.',
       'CR is the share of clicks that end in that action. A high CTR means people noticed the ad, and nothing more. Plenty will click on “free sandals”, and hardly anyone will buy. To see whether the ad is worth its money, look at CPA.',
     ],
     'Spend $50, 5,000 impressions, 200 clicks: CTR = 200 / 5,000 × 100 = 4%, CPC = 50 / 200 = $0.25',
@@ -28,7 +28,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
         'per cent',
       ),
       makeChoice(
-        'A phone case shop spent $60 on each of four ads. Which one brought the most expensive orders?',
+        'A phone case shop spent $60 on each of four ads. Which one had the highest cost per order?',
         [
           '“Cases for next to nothing”: CTR 6%, 3 orders',
           '“A case to match your jacket”: CTR 1%, 20 orders',
@@ -72,7 +72,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
         'A shop sells ready-made leather phone cases and doesn’t print to order. Which search gives it a negative keyword?',
         ['“phone case with my photo”', '“leather phone case”', '“phone case gift for husband”', '“phone case delivery”'],
         0,
-        'The shop has no photo cases, so there’s no point in paying for the word “photo”. It can serve the other searches.',
+        'The shop has no photo cases, so there’s no point in paying for the word “photo”. The shop can serve the other searches.',
       ),
       makeChoice(
         'It’s evening, and somebody types into their phone: “flat tyre on motorway”. Which of the tyre fitter’s ads should they see?',
@@ -106,7 +106,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
     'The page behind the ad',
     [
       'A landing page has a single goal: an order, a call or a lead. The headline repeats the promise of the ad. Below it come the benefit, some proof (a review or a photo of your work), an answer to the biggest worry, and the form. Links to anything else just lead people away.',
-      'Ask only for what the next step needs. To call people you need their number, to write to them an email address, and the street can wait. Say what happens after they press the button: “We’ll call within 15 minutes.” Then try it all on your own phone, where a button that looked fine on a computer may have slipped out of sight.',
+      'Ask only for what the next step needs. To call people, you need a phone number; to write to them, an email address. Where they live can wait. Say what happens after they press the button: “We’ll call within 15 minutes.” Then try it all on your own phone, where a button that looked fine on a computer may have slipped out of sight.',
     ],
     'Free kitchen measuring. Your phone: [________] We’ll call within 15 minutes.',
     [
@@ -154,12 +154,12 @@ const clicks = makeUnit('Clicks, leads, orders', [
     'UTM tags: where people came from',
     [
       'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? The UTM tags in the link will tell. The platform goes into utm_source, the type of ad (a post, a story, a banner) into utm_medium, and the name of the campaign into utm_campaign. The tags don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
-      'Always write the same thing the same way. If one link says telegram and another says tg, your report will show two sources. And never put a customer’s name or phone number in a link: addresses stay in browser history and in the logs of websites, where strangers can read them.',
+      'Always write the same thing the same way. If one link says telegram and another says tg, your report will show two sources. And never put a customer’s name or phone number in a link: links stay in browser history and in the logs of websites, where strangers can read them.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
     [
       makeInput(
-        'A water delivery service runs the same ad on Telegram and on Instagram. Which UTM parameter names the platform a visitor came from? Type all of it',
+        'A water delivery service runs the same ad on Telegram and on Instagram. Which UTM parameter says which platform a visitor came from? Type all of it',
         ['utm_source', 'utm source'],
         'It’s utm_source. The type of ad and the campaign are the same on both, so they can’t tell the platforms apart.',
       ),
@@ -186,7 +186,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
       makeTrueFalse(
         'A workshop sends every customer a personal link with their phone number as the utm_campaign. Only that customer gets the link, so nobody else will see the number.',
         false,
-        'The address ends up in browser history and in analytics. Put the name of the campaign there instead.',
+        'The link ends up in browser history and in analytics. Put the name of the campaign there instead.',
       ),
     ],
   ),
@@ -235,7 +235,7 @@ const profit = makeUnit('Will the ads pay off?', [
   makeLesson(
     'The media plan',
     [
-      'A media plan puts the answers on paper before you start: where the ads run, for whom, when, for how much, and what you expect. The forecast is simple. If a lead costs about $5, then $200 will bring 40 leads. It’s only an assumption, so after a week, put the real price in its place and work it out again.',
+      'A media plan puts the answers on paper before you start: where the ads run, for whom, when, for how much, and what you expect. The forecast is simple. If a lead costs about $5, then $200 will bring 40 leads. It’s only an assumption, so after a week, use the real price and work it out again.',
       'Keep some money and time for experiments, or you’ll never try a new channel. Channels also help each other: somebody sees a phone case in a video and orders it through search. Both platforms will claim that sale. So check the orders against your till, where each one is recorded once.',
     ],
     'Goal → audience → channels → budget → forecast → check and adjust',
@@ -277,8 +277,8 @@ const profit = makeUnit('Will the ads pay off?', [
   makeLesson(
     'Who gets the credit for a sale?',
     [
-      'A mother clicked on an ad for sandals on Instagram, later on a Telegram post, and bought them through search. Whose sale is it? A rule for sharing the credit is called an attribution model. Last click gives it all to search, first click to Instagram, and linear splits it equally between the three. Position-based gives more to the first and last channels and less to the middle.',
-      'Every rule favours somebody. Last click is unfair to the channels that introduce your product. Switch them off, and a month later search will bring fewer buyers too. So pick one rule and stick to it whenever you compare channels.',
+      'A mother clicked on an ad for sandals on Instagram, then on a Telegram post, and bought them through search. Whose sale is it? A rule for sharing the credit is called an attribution model. Last click gives it all to search, first click to Instagram, and linear splits it equally between the three. Position-based gives more to the first and last channels and less to the middle.',
+      'Every rule favours somebody. Last click is unfair to the channels that introduce your product. Switch them off, and a month later, search will bring fewer buyers too. So pick one rule and stick to it whenever you compare channels.',
     ],
     'Instagram, then Telegram, then search and a $60 purchase. Linear model: 60 / 3 = $20 each',
     [
@@ -333,7 +333,7 @@ const profit = makeUnit('Will the ads pay off?', [
         'A customer orders water 10 times, and each order makes $2 of profit. CAC is $10. Which change raises the ratio of LTV to CAC the most?',
         ['The customer orders 16 times', 'An order makes $3 of profit', 'CAC goes down to $8', 'Twice as many customers come'],
         0,
-        '16 × 2 / 10 = 3.2. With $3 an order you get 3, with a CAC of $8 it’s 2.5. The number of customers doesn’t change the ratio.',
+        '16 × 2 / 10 = 3.2. With $3 an order it’s 3, and with a CAC of $8 it’s 2.5. The number of customers doesn’t change the ratio.',
       ),
       makeMatch(
         'A furniture workshop has collected some figures. What does each one show?',
@@ -341,17 +341,17 @@ const profit = makeUnit('Will the ads pay off?', [
           ['CAC', 'ads cost $20 per newcomer'],
           ['LTV', 'over the years, a customer made us $90 of profit'],
           ['Margin', 'out of every $100 of revenue, we keep $35'],
-          ['Churn', 'out of 100 regular customers, 4 left'],
+          ['Churn', 'out of 100 regular customers, 4 left us'],
         ],
         'CAC and LTV are per customer, margin is a share of revenue, and churn is a share of your customers.',
       ),
       makeTrueFalse(
-        'A new buyer costs a shoe shop $12 and makes it $9 of profit in all. With twice as many buyers like that, the shop will be in profit.',
+        'A new buyer costs a shoe shop $12 and brings in $9 of profit in all. With twice as many buyers like that, the shop will be in profit.',
         false,
         'The shop loses $3 on each, so the loss doubles too. First it needs repeat purchases or cheaper ads.',
       ),
       makeInput(
-        'A new driver costs a tyre fitter $8. He comes four times and makes the garage $10 of profit each time. How many times CAC is LTV? Type only the number',
+        'A tyre fitter pays $8 to win a new customer, who comes four times and brings $10 of profit each time. What is the ratio of LTV to CAC? Type only the number',
         ['5', '5x', '5:1'],
         'LTV is 4 × 10 = $40. Divide it by CAC: 40 / 8 = 5.',
       ),
@@ -365,8 +365,8 @@ const growth = makeUnit(
     makeLesson(
       'Keywords and negative keywords',
       [
-        'Yandex Direct shows ads in Yandex search and on its partner sites, Google Ads in Google search and on YouTube. For search, pick phrases that say “ready to pay”: a service plus a city, “price”, “order”, “near me”. Anybody may type “tyres”, but “tyre fitting tashkent” comes from a driver who needs a garage.',
-        'Negative keywords keep out those who won’t pay: “jobs”, “diy”, “free”. You get fewer clicks, but more of them turn into orders. Telegram Ads live in channels, Meta Ads on Instagram and Facebook. Nobody was searching there, so people are chosen by their interests.',
+        'Yandex Direct shows ads in Yandex search and on its partner sites, Google Ads in Google search and on YouTube. For search, pick phrases that mean “ready to pay”: a service plus a city, “price”, “order”, “near me”. Anybody may type “tyres”, but “tyre fitting tashkent” comes from a driver who needs a garage.',
+        'Negative keywords keep out those who won’t pay: “jobs”, “diy”, “free”. You get fewer clicks, but a larger share end in orders. Telegram Ads live in channels, Meta Ads on Instagram and Facebook. Nobody is searching there, so people are chosen by their interests.',
       ],
       `tyre fitting tashkent, tyre change near me, wheel balancing price
 -jobs -diy -video`,
@@ -541,7 +541,7 @@ Conclusion: move 200,000 from search to Telegram`,
       'Raising the budget',
       [
         'Give more money only to ads that have proved they make a profit. Three lucky orders prove nothing, as they may be chance. Go up in small steps, say 20%, and wait a few days after each one. After a sudden jump, the platform has to learn again whom to show the ad to, and the price of a lead can shoot up.',
-        'You can grow upwards: the same ads, more money. Or sideways: new audiences, new pictures, new platforms. When the price of a lead rises faster than your revenue, go back to the last budget and look for the cause.',
+        'You can grow upwards: the same ads, more money. Or sideways: new audiences, new pictures, new platforms. When the price of a lead rises faster than your revenue, go back to the old budget and look for the cause.',
       ],
       `ROAS 6, and 4 is enough for a profit: ready to grow
 Week 1: 500,000 UZS a day
@@ -603,8 +603,8 @@ const truth = makeUnit(
     makeLesson(
       'Would they have bought anyway?',
       [
-        'Somebody searched for your shop by name, clicked on your ad and bought. The ad claims the sale, although that person was on the way to you already. To find out the truth, hide the ad from a few people chosen at random. They are the control group, or holdout. If 5% bought with the ad and 4% without it, the lift is 1 percentage point.',
-        'If you can’t split people, take two similar districts and switch the ads off in one for a while. Reports flatter three kinds of ads most: those for searches with your shop’s name, those for regular customers, and retargeting. Retargeting follows people who have been on your site, and many of them would have come back by themselves.',
+        'Somebody searched for your shop by name, clicked on your ad and bought. The ad claims the sale, although that person was on the way to you already. To find out the truth, hide the ad from some people chosen at random. They are the control group, or holdout. If 5% bought with the ad and 4% without it, the lift is 1 percentage point.',
+        'If you can’t split the audience, take two similar districts and switch the ads off in one for a while. Reports flatter three kinds of ads most: those for searches with your shop’s name, those for regular customers, and retargeting. Retargeting follows people who have been on your site, and many of them would have come back by themselves.',
       ],
       undefined,
       [
@@ -643,7 +643,7 @@ const truth = makeUnit(
             ['Retargeting', 'people who had viewed the sandals saw them again'],
             ['Brand search', 'somebody typed in the name of the shop'],
           ],
-          'The holdout is the group without the ad, and the lift is the gap between them. Retargeting and brand searches are about people who already know the shop.',
+          'The holdout is the group without the ad, and the lift is what the ad adds. Retargeting and brand searches are about people who already know the shop.',
         ),
         makeChoice(
           'An ad for phone cases was seen by 5,000 people, and 300 bought. The control group also had 5,000 people, and 240 bought. How many purchases did the ad add?',
@@ -686,7 +686,7 @@ const truth = makeUnit(
         makeInput(
           'A tyre fitter stores tyres for a monthly fee. A new customer costs 90,000 UZS and pays 30,000 a month, of which 18,000 is profit. After how many months is the CAC earned back? Type only the number',
           ['5'],
-          '90,000 / 18,000 = 5. Divide by the whole fee and you get 3 months, but part of it goes on renting the storeroom.',
+          '90,000 / 18,000 = 5. Dividing by the whole fee would give 3 months, but part of it goes on renting the storeroom.',
           'months',
         ),
         makeTrueFalse(
@@ -732,7 +732,7 @@ const truth = makeUnit(
     makeLesson(
       'Sales that the pixel misses',
       [
-        'A pixel is a piece of code on your site that tells the ad platform about a purchase. Blockers and iOS limits stop it, and people close the tab too early. So your server reports each confirmed payment as well: to Meta through the Conversions API, to Google Analytics through the Measurement Protocol. A shared event_id shows Meta that it’s one purchase, not two.',
+        'A pixel is a piece of code on your site that tells the ad platform about a purchase. Blockers and iOS limits can stop it, and people close the tab too early. So your server reports each confirmed payment as well: to Meta through the Conversions API, to Google Analytics through the Measurement Protocol. A shared event_id shows Meta that it’s one purchase, not two.',
         'A table ordered by phone never touches the site. Your CRM can report it, together with the click’s own number (gclid for Google, fbclid for Meta) or the customer’s phone number as a SHA-256 hash, so that the number itself isn’t sent. That way the platform learns which ads sell, and looks for buyers rather than people who like filling in forms.',
       ],
       undefined,
@@ -784,7 +784,7 @@ const truth = makeUnit(
           'Four of a tyre fitter’s ads cost the same. The platform knows only about leads, as nobody reports the payments. Which ad will it show more often?',
           ['“Winter”: 100 leads, 2 payments', '“Nearby”: 40 leads, 9 payments', '“Discount”: 80 leads, 5 payments', '“At night”: 20 leads, 6 payments'],
           0,
-          'It looks for more leads. “Nearby” sells best, but the platform will only know if the CRM reports the payments.',
+          'It looks for more leads. “Nearby” sells best, but the platform won’t know unless the CRM reports the payments.',
         ),
         makeChoice(
           'In one day, 100 phone cases were paid for. The server reported them all, the pixel 70 of them. Two messages about one purchase share the same event_id. How many purchases will the platform count?',
@@ -797,7 +797,7 @@ const truth = makeUnit(
     makeLesson(
       'Ads that people remember',
       [
-        'Display ads, such as banners and videos, don’t wait for a click. Their job is to bring you to mind later, so don’t judge them by CTR. You pay for a thousand impressions, which is the CPM. Watch the reach (how many different people saw the ad) and the frequency: impressions divided by reach. Once is forgotten, twenty times is annoying. So limit how often one person sees an ad, and change the pictures.',
+        'Display ads, such as banners and videos, don’t wait for a click. Their job is to bring you to mind later, so don’t judge them by CTR. You pay per thousand impressions, and this price is the CPM. Watch the reach (how many different people saw the ad) and the frequency: impressions divided by reach. Once is forgotten, twenty times is annoying. So limit how often one person sees an ad, and change the pictures.',
         'A survey shows whether the ad was remembered: it compares those who saw it with a control group. The difference is called brand lift. Display ads are good for something new, for the start of a big season, or to support your search ads. If you need orders today, begin with search.',
       ],
       undefined,
@@ -819,7 +819,7 @@ const truth = makeUnit(
           'People can remember the case without clicking. You find that out with a survey, not by counting clicks.',
         ),
         makeChoice(
-          'A workshop wants everyone to see its ad 3 to 5 times. Which campaign did it?',
+          'A workshop wants people to see its ad 3–5 times on average. Which campaign did it?',
           [
             '“Summer”: 400,000 impressions, 100,000 people',
             '“Spring”: 200,000 impressions, 100,000 people',
@@ -860,9 +860,9 @@ const truth = makeUnit(
     ),
   ],
   [
-    'You can only see the lift if one group goes without the ad.',
-    'Payback is the CAC divided by a customer’s monthly profit.',
-    'The pixel, the server and the CRM report purchases, and event_id removes repeats.',
+    'You only see what an ad adds if one group goes without it.',
+    'Payback is the CAC divided by the monthly profit per customer.',
+    'The pixel, the server and the CRM report purchases, and event_id removes duplicates.',
     'Judge display ads by reach, frequency and brand lift.',
   ],
 );

@@ -599,7 +599,7 @@ const truth = makeUnit(
       'Reklamasiz ham olarmidi?',
       [
         'Odam do‘koning nomini qidiruvga yozdi, reklamani bosdi va xarid qildi. Reklama bu savdoni o‘ziga yozadi, aslida odam shundoq ham senga kelayotgan edi. Haqiqatni bilish uchun tasodifan tanlangan odamlarga reklama ko‘rsatilmaydi. Bu nazorat guruhi, inglizcha holdout. Reklama bilan 5 %, reklamasiz 4 % xarid qilsa, reklama bergan o‘sish (lift) 1 foiz bandi.',
-        'Odamlarni bo‘lib bo‘lmasa, ikkita o‘xshash tumandan birida reklama vaqtincha o‘chiriladi. Hisobotlar uch xil reklamani ortiqcha maqtaydi: do‘kon nomi bo‘yicha qidiruvdagi, doimiy mijozlarga chiqadigan va retargeting. Retargeting saytingda bo‘lganlarning ortidan yuradi, ularning ko‘pi shusiz ham qaytardi.',
+        'Odamlarni bo‘lib bo‘lmasa, ikkita o‘xshash tumandan birida reklama vaqtincha o‘chiriladi. Hisobotlar uch xil reklamani ortiqcha maqtaydi: do‘kon nomi bo‘yicha qidiruvdagi, doimiy mijozlarga chiqadigan va retargeting. Retargeting saytingda bo‘lganlarning ortidan yuradi, ularning bir qismi shusiz ham qaytardi.',
       ],
       undefined,
       [
@@ -732,7 +732,7 @@ const truth = makeUnit(
     makeLesson(
       'Piksel ko‘rmagan savdolar',
       [
-        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun to‘lov o‘tgach, bu haqda server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id Meta’ga bu ikkita emas, bitta xarid ekanini bildiradi.',
+        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatishi, odam sahifani erta yopib qo‘yishi mumkin. Shuning uchun to‘lov o‘tgach, bu haqda server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id Meta’ga bu ikkita emas, bitta xarid ekanini bildiradi.',
         'Qo‘ng‘iroq qilib buyurilgan stolni sayt umuman ko‘rmaydi. U haqda CRM xabar beradi va klik raqamini (Google’da gclid, Meta’da fbclid) yoki mijoz telefonining SHA-256 xeshini qo‘shadi: telefon raqamining o‘zi yuborilmaydi. Shunda platforma qaysi reklama sotayotganini biladi va ariza qoldirishni yaxshi ko‘radiganlarni emas, xaridorlarni izlaydi.',
       ],
       undefined,
@@ -824,7 +824,7 @@ const truth = makeUnit(
           'Bannerni bosmay turib ham g‘ilofni eslab qolsa bo‘ladi. Buni kliklardan emas, so‘rovnomadan bilishadi.',
         ),
         makeChoice(
-          'Ustaxona reklamasini har kim 3 martadan 5 martagacha ko‘rishini istaydi. Qaysi kampaniya mos keldi?',
+          'Ustaxona reklamasini odamlar o‘rtacha 3–5 marta ko‘rishini istaydi. Qaysi kampaniya mos keldi?',
           [
             '«Yoz»: 400 000 ta ko‘rsatish, 100 000 kishi',
             '«Bahor»: 200 000 ta ko‘rsatish, 100 000 kishi',
