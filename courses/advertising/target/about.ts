@@ -18,6 +18,6 @@ export const target: CatalogRow = {
   description: {
     ru: 'Как показывать рекламу тем, кому она нужна: выбор аудитории, креативы, тесты и разбор результатов.',
     uz: 'Reklamani kerakli odamlarga ko‘rsatish: auditoriya tanlash, kreativlar, testlar va natijalar tahlili.',
-    en: 'Show ads to the people who need them: choosing audiences, making creatives, testing and reading the results.',
+    en: 'Show ads to the right people: choosing audiences, making creatives, testing and reading the results.',
   },
 };

@@ -19,7 +19,7 @@ const firstCampaign = makeUnit('Your first campaign', [
         'An optician needs eye test bookings. The shop tried four goals and spent $50 on each. Which one should it keep?',
         ['“Messages”: 40 chats, 9 bookings', '“Conversions”: 12 forms, 5 bookings', '“Traffic”: 900 clicks, 2 bookings', '“Reach”: 20,000 people, 1 booking'],
         0,
-        'That’s 9 bookings for the same $50. “Conversions” is usually closest to the point, but these people like to ask first.',
+        'That’s 9 bookings for the same $50. “Conversions” is usually closest to a booking, but these people like to ask first.',
       ),
       makeInput(
         'A driving school’s ads are there to get people to book a trial drive. What do you call the step an ad wants people to take? Type two words; the second one is “action”',
@@ -39,14 +39,14 @@ const firstCampaign = makeUnit('Your first campaign', [
       makeTrueFalse(
         'A click on the travel agency’s ad now costs half as much. So every tour it sells costs half as much in advertising too.',
         false,
-        'The new clicks may come from people who aren’t going anywhere. Then there are more clicks, and just as many tours.',
+        'The new clicks may come from people who aren’t planning a trip. Then there are more clicks, and just as many tours.',
       ),
     ],
   ),
   makeLesson(
     'Cold and warm audiences',
     [
-      'A cold audience has never heard of you. A warm one has already watched your video, visited your site or written to you. Tell cold people who you are and how you can help. Warm people know that; they need a reason to decide.',
+      'A cold audience has never heard of you. A warm one has already watched your video, visited your site or written to you. Tell a cold audience who you are and how you can help. A warm one knows that and needs a reason to decide.',
       'Showing ads to people who’ve already been in touch with you is called retargeting. It works if your site remembers its visitors correctly, if they’ve agreed to that where the law asks for it, and if the platform’s rules allow it. Leave out those who’ve already bought: “Your first lesson is free” will only annoy them.',
     ],
     'Cold: “Learn to park in 10 lessons”. Warm: “You watched our lesson. Your first drive is free”',
@@ -60,7 +60,7 @@ const firstCampaign = makeUnit('Your first campaign', [
           'People who found someone else for 12 June',
         ],
         0,
-        'They’ve chosen the day and only need to decide. There’s no need to hold it for those who paid or found someone else, and guests don’t need a photographer.',
+        'They’ve chosen the day and only need to decide. Those who paid have it already, others found someone else, and guests don’t need a photographer.',
       ),
       makeInput(
         'Somebody looked at a mountain tour on a site and left. That evening, the same tour turned up in their feed. What is such advertising called? Add two letters to the front of “targeting”',
@@ -79,12 +79,12 @@ const firstCampaign = makeUnit('Your first campaign', [
         'There’s nobody to remind yet. First, ads to a cold audience introduce the shop, and some of those people will warm up.',
       ),
       makeMatch(
-        'Four people know a travel agency more or less well. Which ad does each of them need?',
+        'Some of these people know a travel agency better than others. Which ad does each need?',
         [
           ['Has never heard of the agency', '“Where to take children in autumn: 5 ideas”'],
           ['Watched its video about hotels', '“40 families on what these hotels are like”'],
           ['Chose a tour and hasn’t paid', '“Two places are left for 8 May”'],
-          ['Is back from a trip', '“The sea in summer, so mountains in winter?”'],
+          ['Is back from a trip', '“The sea in summer, mountains in winter?”'],
         ],
         'First an introduction, then proof, a reminder and a new purchase. “8 May” only means something to a person who has chosen that day.',
       ),
@@ -264,7 +264,7 @@ const measuring = makeUnit('Measuring and growing', [
       makeTrueFalse(
         'An optician launched a new ad at the end of August, and in September twice as many children’s glasses were sold. So the ad doubled sales.',
         false,
-        'In September, children are back at their desks and notice that they can’t see the board. Last September’s sales will show what the ad added.',
+        'In September, children are back at their desks and notice that they can’t see the board. Sales a year earlier will show what the ad added.',
       ),
       makeGap(
         'At a language centre nothing has changed: same ad, same audience, same course. What should it check?',
@@ -330,7 +330,7 @@ const measuring = makeUnit('Measuring and growing', [
   makeLesson(
     'Similar people, bigger budgets',
     [
-      'Give the platform a list of your customers, and it will find people like them. That’s called a Lookalike audience. The people are only as good as the list: 300 pupils who paid are worth more than 5,000 passers-by who opened your site once.',
+      'Give the platform a list of your customers, and it will find people like them. That’s called a Lookalike audience. It’s only as good as the list: 300 pupils who paid are worth more than 5,000 passers-by who opened your site once.',
       'You can grow vertically: the same ad, more money. Or horizontally: new audiences, cities, creatives. Raise the budget bit by bit, by 20% for instance. After a big jump, the system may start learning again, and leads get dearer. After each step, check what a result costs.',
     ],
     'List of customers → Lookalike audience → budget $50 → $60 → $72 a day',
@@ -414,7 +414,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
           'A travel agency sells last-minute tours, which leave a week after people choose them. Its ad “Your tour is still waiting” follows them for half a year. How long should the window be?',
           ['7 days', '30 days', '90 days', '180 days'],
           0,
-          'After a week, the plane has left and the reminder is no longer true. A window of 90 or 180 days would suit a wedding photographer, whom people take long to choose.',
+          'After a week, the plane has left and the reminder is no longer true. A window of 90 or 180 days would suit a wedding photographer, as choosing one takes months.',
         ),
         makeMulti(
           'An optician is collecting people for retargeting. Who can be included?',
@@ -439,7 +439,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
       'Campaign, ad group, ad',
       [
         'An ad account has three floors. The campaign knows the goal. The ad group, which Meta calls an ad set, knows who sees the ads, where, and for how much money. The ad is the picture and the text. To change the city, go to the group; to change the photo, go to the ad.',
-        'In a test, change one thing. Change the photo and the audience together, and you may get more leads without learning why. And don’t breed ad groups: ten hungry ones learn less than two that are well fed.',
+        'In a test, change one thing. If you change the photo and the audience together, you may get more leads without learning why. And don’t breed ad groups: ten hungry ones learn less than two that are well fed.',
       ],
       `Campaign: trial drives
 ├─ Group: aged 18–25, Tashkent
@@ -500,7 +500,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
         makeChoice(
           'A photographer has thought up four ways to begin a video. Which one shows the result first?',
           [
-            'A couple in tears over their album',
+            'Happy tears over a wedding album',
             'A drone chasing the bride’s bouquet',
             '“Do you hate being photographed too?”',
             'The photographer packing at 6 a.m.',
@@ -537,7 +537,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
         makeInput(
           'A photographer is editing an ad for Reels. In how many seconds must the hook stop the viewer? Type it in figures',
           ['3', '2', 'three', '1-3', '1–3', '1–3 seconds', '1 to 3'],
-          'The hook has 1–3 seconds. If the album appears in second ten, few people will see it.',
+          'The hook has 1–3 seconds. If the album appears after ten seconds, few people will see it.',
           'how many seconds',
         ),
       ],
@@ -603,7 +603,7 @@ Fine: “English from scratch. Your first lesson is free”`,
     'The further somebody got, the more specific the reminder',
     'Campaign: the goal. Group: people and money. Ad: the picture. Test one change at a time',
     'Your hook gets 1–3 seconds',
-    'If an ad is rejected, put the reason right instead of sending it again',
+    'If an ad is rejected, fix the cause before you send it again',
   ],
 );
 
@@ -614,7 +614,7 @@ const algorithm = makeUnit(
       'Whose sale is it?',
       [
         'Somebody clicked on a tour ad on Monday and paid on Thursday. Does the ad get the credit? That depends on the attribution window. Meta’s is usually 7 days after a click and 1 day after a view, but check your settings. Google Analytics counts by its own rules, and a CRM counts payments. So three reports show three numbers, and that’s normal.',
-        'Ask the algorithm for something close to money: ask for clicks, and it will find people who love clicking. But it needs examples. According to Meta, an ad set needs about 50 of the events you want per week in order to learn. Not that many purchases? Choose a step that happens more often, such as starting a checkout.',
+        'Ask the algorithm for something close to money, not for clicks, or it will find people who love clicking. But it needs examples. According to Meta, an ad set needs about 50 of your target events a week in order to learn. Not that many purchases? Choose a step that happens more often, such as starting a checkout.',
       ],
       undefined,
       [
@@ -673,7 +673,7 @@ const algorithm = makeUnit(
       'Test ideas, not buttons',
       [
         'These days, the algorithm often picks the audience without you. It’s the creative that tells it whom to invite: a video about the fear of crossroads is watched by people who fear crossroads. So test different ideas: another offer, another worry, another format, another opening shot. A blue button instead of a red one isn’t an idea.',
-        'In a fair test, both variants get similar people, the same money and the same days, and only one thing differs. Meta’s A/B test tool splits people so that nobody sees both. Wait until there are enough conversions, then compare CPA. A high CTR only tells you that people click.',
+        'In a fair test, both variants get similar people, the same money and the same days, and only one thing differs. Meta’s A/B test tool splits the audience so that nobody sees both. Wait until there are enough conversions, then compare CPA. A high CTR only tells you that people click.',
       ],
       undefined,
       [
@@ -711,7 +711,7 @@ const algorithm = makeUnit(
           'amount',
         ),
         makeMulti(
-          'A language centre is comparing two opening shots of the same video. What must be the same?',
+          'A language centre is comparing two versions of a video’s opening shot. What must be the same?',
           ['The budget', 'The days it runs', 'The audience', 'The opening shot'],
           [0, 1, 2],
           'The opening shot is what’s being tested, so it has to differ. Everything else is kept equal so as not to help either side.',
@@ -742,8 +742,8 @@ const algorithm = makeUnit(
     makeLesson(
       'Advantage+ and bids',
       [
-        'In Advantage+, Meta chooses the people, the placements and the combinations of pictures and text without you. What’s left to you is strong ideas, correct events and clean data. Report wrong phone numbers as leads, and the system will find you more of them. A major edit (budget, audience, event, creative) may start the learning all over again.',
-        'A bid strategy says what to protect. “Lowest cost” spends the whole budget and gets as many results as it can. “Cost cap” keeps the average cost of a result near your figure. “Target ROAS” watches the revenue that each UZS brings in, and “bid cap” is a ceiling for each single auction. Set a cap too low, and your ads hardly run.',
+        'In Advantage+, Meta chooses the people, the placements and the combinations of pictures and text without you. What’s left to you is strong ideas, correct events and clean data. If wrong phone numbers count as leads, the system will find you more of them. A major edit (budget, audience, event, creative) may start the learning all over again.',
+        'A bid strategy says what to protect. “Lowest cost” (now “highest volume”) spends the whole budget on as many results as it can. “Cost cap” (now “cost per result goal”) keeps their average cost near your figure. “Target ROAS” watches revenue per UZS spent, and “bid cap” limits each single bid. Set a cap too low, and your ads hardly run.',
       ],
       undefined,
       [
@@ -751,7 +751,7 @@ const algorithm = makeUnit(
           'A language centre is ready to pay 80,000 UZS per student on average. One may cost more, another less. Which strategy will take care of that?',
           ['Cost cap', 'Lowest cost', 'Bid cap', 'Target ROAS'],
           0,
-          'It keeps the average cost of a result. “Lowest cost” would spend the whole budget even if a student came to more than 80,000.',
+          'It keeps the average cost of a result. “Lowest cost” would spend the whole budget even if a student cost more than 80,000.',
         ),
         makeTrueFalse(
           'A travel agency switched on Advantage+, and now the system chooses the people. So the agency no longer needs to look after the events on its site.',
@@ -853,7 +853,7 @@ const algorithm = makeUnit(
         ),
         makeChoice(
           'An extra customer costs an optician 150,000 UZS. One purchase brings 100,000 in profit, and the customer buys 3 times a year. The shop can afford to wait a year. Should it go on growing?',
-          ['Yes: a year brings in 300,000', 'Yes: the first purchase pays for the ad', 'No: each customer loses it 50,000', 'Yes: a year brings in 450,000'],
+          ['Yes: a year brings in 300,000', 'Yes: the first purchase pays for the ad', 'No: it loses 50,000 on each customer', 'Yes: a year brings in 450,000'],
           0,
           '3 × 100,000 = 300,000, which is twice the cost. The first purchase does make a loss, but two more will follow.',
         ),
@@ -869,7 +869,7 @@ const algorithm = makeUnit(
   [
     'Reports count differently, and the algorithm needs examples close to money',
     'Test different ideas under equal conditions, and choose by CPA',
-    'The system looks for people like those you report: look after your events',
+    'Your events tell the system whom to look for, so keep them accurate',
     'Grow as long as an extra sale brings in more than it costs',
   ],
 );

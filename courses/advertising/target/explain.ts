@@ -4,30 +4,30 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'За каждый показ идёт аукцион. Побеждает не просто самая высокая ставка: площадка учитывает, с какой вероятностью человек сделает то, что вам нужно, и хороша ли сама реклама. Чтобы оценить вероятность, ей нужны примеры. Если записей пока мало, выберите целью шаг пораньше, например открытую форму, и вернитесь к записям, когда их станет больше.',
+        'Почти за каждый показ идёт аукцион. Побеждает не просто самая высокая ставка: площадка учитывает, с какой вероятностью человек сделает то, что вам нужно, и хороша ли сама реклама. Чтобы оценить вероятность, ей нужны примеры. Если записей пока мало, выберите целью шаг пораньше, например открытую форму, и вернитесь к записям, когда их станет больше.',
         'Возможности таргетинга меняются, и строже всего правила для здоровья, финансов и рекламы детям. Что разрешено сегодня, смотрите в справке площадки, а не в старом видео. И не ищите секретную настройку: хороший оффер, понятный креатив и удобная страница дают больше, чем редкий интерес в списке.',
       ],
       uz: [
-        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, oldinroqdagi qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
+        'Deyarli har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, oldinroqdagi qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
         'Targeting imkoniyatlari o‘zgarib turadi, sog‘liq, moliya va bolalarga oid reklamada qoidalar eng qattiq. Bugun nimaga ruxsat borligini eski videodan emas, platformaning o‘z yo‘riqnomasidan qarang. Sirli sozlama ham izlamang: yaxshi taklif, tushunarli kreativ va qulay sahifa ro‘yxatdagi noyob qiziqishdan ko‘proq foyda beradi.',
       ],
       en: [
-        'Every impression is sold in an auction. The highest bid alone doesn’t win: the platform also considers how likely somebody is to do what you want, and how good the ad is. To judge that, it needs examples. If you have few bookings so far, make an earlier step your goal, such as opening the form, and go back to bookings when there are more.',
+        'Nearly every impression is sold at auction. The highest bid alone doesn’t win: the platform also considers how likely somebody is to do what you want, and how good the ad is. To judge that, it needs examples. If you have few bookings so far, make an earlier step your goal, such as opening the form, and go back to bookings when there are more.',
         'Targeting options keep changing, and the rules are strictest for health, finance and advertising to children. Check what’s allowed today in the platform’s own help pages, not in an old video. And don’t hunt for a secret setting: a good offer, a clear creative and an easy page do more for you than a rare interest in the list.',
       ],
     },
     {
       ru: [
         'Удобно выделить пять ступеней: холодные, заинтересованные, тёплые, горячие, клиенты. Каждой нужно своё: знакомство, доказательство, предложение, напоминание, следующая покупка. Клиентов исключайте из рекламы для новичков, а списки обновляйте: кто искал фотографа два года назад, уже сыграл свадьбу.',
-        'Список клиентов можно загрузить на площадку и для ретаргетинга, и для похожей аудитории (Lookalike), но только если люди на это согласились и закон вам это позволяет. Следите и за пересечениями. Если один человек попал в три ваши группы, в аукционе за него соперничают ваши же объявления.',
+        'Список клиентов можно загрузить на площадку и для ретаргетинга, и для похожей аудитории (Lookalike), но только если люди на это согласились и закон вам это позволяет. Следите и за пересечениями. Если один человек попал в три ваши группы, ваши же объявления соперничают: в аукцион войдёт только одно.',
       ],
       uz: [
         'Besh pog‘onani tasavvur qiling: sovuq, qiziqqan, iliq, issiq va mijoz. Har biriga boshqa narsa kerak: tanishuv, isbot, taklif, eslatma, keyingi xarid. Mijozlarni yangilarga atalgan reklamadan chiqarib tashlang, ro‘yxatlarni esa yangilab turing: ikki yil oldin to‘yga fotograf izlagan odam allaqachon oilali.',
-        'Mijozlar ro‘yxatini platformaga yuklab, retargeting yoki o‘xshash auditoriya (Lookalike) uchun ishlatish mumkin, lekin faqat odamlar bunga rozi bo‘lgan va qonun yo‘l qo‘ygan bo‘lsa. Auditoriyalar ustma-ust tushib qolmasin. Bitta odam uchta guruhingizga tushsa, auksionda u uchun o‘z reklamalaringiz bir-biri bilan talashadi.',
+        'Mijozlar ro‘yxatini platformaga yuklab, retargeting yoki o‘xshash auditoriya (Lookalike) uchun ishlatish mumkin, lekin faqat odamlar bunga rozi bo‘lgan va qonun yo‘l qo‘ygan bo‘lsa. Auditoriyalar ustma-ust tushib qolmasin. Bitta odam uchta guruhingizga tushsa, o‘z reklamalaringiz talashadi: auksionga faqat bittasi kiradi.',
       ],
       en: [
-        'It helps to think of five steps: cold, interested, warm, hot, customer. Each needs something else: an introduction, proof, an offer, a reminder, a further purchase. Keep customers out of ads for newcomers, and keep your lists fresh. Whoever was looking for a wedding photographer two years ago is married by now.',
-        'You can upload a customer list for retargeting or as the source of a Lookalike audience, but only if those people have agreed and the law allows it. Watch for overlaps, too. If one person is in three of your ad groups, your own ads compete for them in the auction.',
+        'It helps to think of five steps: cold, interested, warm, hot, customer. Each needs something different: an introduction, proof, an offer, a reminder, a further purchase. Don’t show customers ads for newcomers, and keep your lists fresh. Whoever was looking for a wedding photographer two years ago is married by now.',
+        'You can upload a customer list for retargeting or as the source of a Lookalike audience, but only if those people have agreed and the law allows it. Watch for overlaps, too. If one person is in three of your ad groups, your ads compete, and only one enters the auction.',
       ],
     },
     {
@@ -69,7 +69,7 @@ export default transposeOverlay({
       ],
       en: [
         'Frequency alone doesn’t prove that an ad is tired. Look at several signs together: frequency rises, CTR falls, CPM or CPA goes up, and people grumble in the comments. There are several cures, too: a new creative, a cap on frequency, a wider audience, leaving out those who’ve already bought.',
-        'Warm people put up with repeats for longer than cold ones. A seventh reminder may still help somebody who’s choosing a tour, while three are plenty for a stranger. Check reach and frequency every week. A click report won’t show you that people groan at your name: annoyance doesn’t click, it just remembers.',
+        'A warm audience puts up with repeats for longer than a cold one. A seventh reminder may still help somebody who’s choosing a tour, while three are plenty for a stranger. Check reach and frequency every week. A click report won’t show you that people groan at your name: annoyance doesn’t click, it just remembers.',
       ],
     },
     {
@@ -82,7 +82,7 @@ export default transposeOverlay({
         'Eng katta yo‘qotish sababni qayerdan izlash kerakligini aytadi. Ko‘pincha sabab reklamada emas: sayt sekin ochiladi, narx cho‘chitadi, administrator «ertaga qo‘ng‘iroq qiling» deydi. Kampaniyalarni solishtirishdan oldin atributsiya oynalarini tenglang, takroriy arizalarni olib tashlang va o‘sha kunlari ta’til yoki chegirma bo‘lganmi, eslab ko‘ring.',
       ],
       en: [
-        'Write your funnel down in numbers: 50,000 impressions and a CTR of 2% make 1,000 clicks; 5% of them leave an enquiry, that’s 50; 20% of those pay, that’s 10 sales. Now multiply the sales by the profit on one and compare it with what you spent. Other people’s averages won’t help. Your benchmark is your own last month.',
+        'Write your funnel down in numbers: 50,000 impressions and a CTR of 2% make 1,000 clicks; 5% of them (50) leave an enquiry, and 20% of those pay: 10 sales. Now multiply the sales by the profit on one and compare it with what you spent. Other people’s averages won’t help. Your benchmark is your own last month.',
         'The biggest loss shows you where to look, and often it has nothing to do with advertising: the site is slow, the price is a shock, or the person on the phone says “call again tomorrow”. Before you compare campaigns, give them the same attribution window, remove repeated enquiries and remember whether there was a holiday or a sale on.',
       ],
     },
@@ -124,7 +124,7 @@ export default transposeOverlay({
         'Retargeting tayyor savdoni o‘ziniki qilib ko‘rsatishni yaxshi ko‘radi: bu odamlar shundoq ham olmoqchi edi. Haqiqatni bilish uchun auditoriyaning bir qismini reklamasiz qoldirib, savdoni solishtiring. Odamlarni ham asrang: sog‘lig‘i yoki qarziga ishora qilmang, maxfiylik siyosatida esa qanday ma’lumotni nega yig‘ishingizni yozing.',
       ],
       en: [
-        'Sort people not only by how far they got but also by how recently. For the first 3 days a reminder, from day 4 to 14 reviews and answers to doubts, from day 15 to 30 a special offer. The window should fit the decision: an English course is chosen in a week or two, a wedding photographer over months. Leave out buyers and your own staff.',
+        'Sort people not only by how far they got but also by how recently. Days 1–3: a reminder; days 4–14: reviews and answers to doubts; days 15–30: a special offer. The window should fit the decision: an English course is chosen in a week or two, a wedding photographer over months. Leave out buyers and your own staff.',
         'Retargeting likes to take credit for sales that would have happened anyway. To find out the truth, leave part of the audience without ads and compare sales. And be considerate: no hints at anybody’s health or debts, and a privacy policy that says which data you collect, and what for.',
       ],
     },
@@ -153,7 +153,7 @@ export default transposeOverlay({
       ],
       en: [
         'Hooks come in many kinds: a question, a result, a contrast, a demonstration. Whichever you take, make it clear at once who it’s for and what they’ll get. Keep the bottom and the edges of the frame free, as the app’s captions and buttons are there. Make subtitles large: the clip has to work with sound and without.',
-        'UGC lives on honesty. Get written consent from everybody in the picture, don’t make up reviews, and don’t pass off a staged scene as a chance recording. And film in modules: 3 hooks, 2 middles and 2 calls to action make 3 × 2 × 2 = 12 clips from a single day of shooting.',
+        'UGC lives on honesty. Get written consent from everybody in the picture, don’t make up reviews, and don’t pass off a staged scene as a chance recording. And film in modules: 3 hooks, 2 middles and 2 calls to action make 3 × 2 × 2 = 12 clips from a single day of filming.',
       ],
     },
     {
@@ -167,7 +167,7 @@ export default transposeOverlay({
       ],
       en: [
         'The rules depend on the platform, the country and the year, so open them on the platform’s own site before you launch. People mostly stumble over guarantees, comparisons without proof, health and finance, personal characteristics, other people’s brands and cartoon characters, the label “ad” and children’s data. The rules for advertising to children are the strictest: fewer options, no pressure, and parents must consent.',
-        'Keep a folder of evidence: where the number of passes comes from, who wrote the review, the contract for the photo. If an ad is rejected, look for the reason, not for a way round. Ten copies under different names look like an attempt to fool the review, and it’s the whole account that pays.',
+        'Keep a folder of evidence: where the number of passes comes from, who wrote the review, the contract for the photo. If an ad is rejected, look for the reason, not for a way round. Ten copies under different names look like an attempt to fool the platform, and it’s the whole account that pays.',
       ],
     },
     {
@@ -194,8 +194,8 @@ export default transposeOverlay({
         'Kattadan kichikka yuring: g‘oya va taklif, keyin format, keyin shrift va tugma rangi. Natijalarni yozib boring: optika reklamasidagi yaxshi yo‘lni yarim yildan keyin yangi oprava bilan qayta olsa bo‘ladi.',
       ],
       en: [
-        'To trust a winner, you need dozens of conversions per variant: at 6 against 9, a week may turn the result round. On a small budget, first compare what happens more often, such as the price of a click or videos watched to the end. But make the final decision by CPA, once there’s more data.',
-        'Go from big to small: the idea and the offer, then the format, then the font and the colour of the button. Write down the results. What worked for an optician can be filmed again in six months with new frames.',
+        'To trust a winner, you need dozens of conversions per variant: at 6 against 9, a week may turn the result round. On a small budget, first compare figures that come sooner, such as the price of a click or videos watched to the end. But make the final decision by CPA, once there’s more data.',
+        'Go from big to small: the idea and the offer, then the format, then the font and the colour of the button. Write down the results. What worked for an optician can be filmed again in six months with new glasses.',
       ],
     },
     {
@@ -208,7 +208,7 @@ export default transposeOverlay({
         'Signallar sifati sozlamalardan muhimroq. Xarid summasini yetkazing, shunda tizim ikki kishilik turni ekskursiyadan ajratadi. Sinov buyurtmalari va bo‘sh arizalarni esa ma’lumotga qo‘shmang.',
       ],
       en: [
-        'Advantage+ is at its best with a broad audience and many conversions. If you sell a rare service in one district, or spend very little, limits set by hand may serve you better. Cost and bid caps trade volume for predictability, so switch them on once the campaign has some history.',
+        'Advantage+ is at its best with a broad audience and many conversions. If you sell a rare service in one district, or spend very little, limits set by hand may serve you better. Cost and bid caps trade some volume for predictability, so switch them on once the campaign has some history.',
         'Good signals matter more than settings. Pass on the value of each purchase, so that the system can tell a tour for two from a day trip, and keep test orders and junk leads out of the data.',
       ],
     },
@@ -223,7 +223,7 @@ export default transposeOverlay({
       ],
       en: [
         'Watch payback by the month in which customers came: how much profit had the May ones brought in after 30, 60 and 90 days? If people buy again, an acceptable CPA may be above the profit on a first purchase. Many aim for an LTV of three times the CAC, but what matters more is whether your money lasts until then.',
-        'Growth also runs into people. If a driving school brings 200 pupils to five instructors, its ad money buys a queue and angry reviews. Staff first, then budget.',
+        'Growth also depends on staff. If a driving school brings 200 pupils to five instructors, its ad money buys a queue and angry reviews. Staff first, then budget.',
       ],
     },
   ],

@@ -86,7 +86,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
       makeTrueFalse(
         'Optika kecha ochildi, uni hali hech kim bilmaydi. Unga birinchi xaridorlarni retargeting olib keladi.',
         false,
-        'Hali eslatadigan odam yo‘q. Avval sovuq auditoriyaga chiqqan reklama optikani tanitadi, keyin ularning bir qismi iliydi.',
+        'Hali kimga eslatsin? Avval sovuq auditoriyaga chiqqan reklama optikani tanitadi, keyin ularning bir qismi iliydi.',
       ),
       makeMatch(
         'To‘rt kishi sayohat agentligini har xil biladi. Kimga qaysi reklama kerak?',
