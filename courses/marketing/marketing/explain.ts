@@ -13,7 +13,7 @@ export default transposeOverlay({
       ],
       en: [
         'The classic marketing mix of four elements (product, price, place, promotion) is a handy checklist. The real work starts earlier, with the segment and the value proposition. Advertising is only part of promotion. If the cake is poor or costs more than people will pay, a stream of visitors just speeds up your losses.',
-        'Put your offer into one sentence and show it to people from the segment next to the alternatives. These must include “do nothing” and “manage by myself”: a hotel owner compares booking software with her notebook, not with other software. Judge success by revenue, margin and retention rather than by reach.',
+        'Put your offer into one sentence and let people from the segment compare it with the alternatives. These must include “do nothing” and “do it myself”: a hotel owner compares booking software with her notebook, not with other software. Judge success by revenue, margin and retention rather than by reach.',
       ],
     },
     {
@@ -40,7 +40,7 @@ export default transposeOverlay({
         'Savdoni faqat oxirgi klik hisobiga yozsangiz, voronkaning tepasi befoydadek ko‘rinadi. Aslida mehmon kanalingizni yarim yil o‘qib, keyin sizni qidiruvdan topgan. Bir nechta atributsiya modelini solishtiring, «Bizni qayerdan bildingiz?» deb so‘rang, promokodlar tarqating. Aniq javob chiqmaydi, shuning uchun qarorda xatoga joy qoldiring.',
       ],
       en: [
-        'After a purchase, the funnel turns into a loop: people get their first benefit, return, spend more and bring others. The AARRR model names five stages: acquisition, activation, retention, revenue and referral. If a product is used often, most people are lost in the first days after they buy it. Define the moment of first value and shorten the way to it.',
+        'After a purchase, the funnel turns into a loop: people get their first benefit, return, spend more and bring others. The AARRR model names five stages: acquisition, activation, retention, revenue and referral. If a product is used often, those who leave mostly do so in the first days after buying. Define the moment of first value and shorten the way to it.',
         'If the last click gets all the credit for a sale, the top of the funnel looks useless. Yet a hotel guest may have read your channel for months before finding you through search. Compare several attribution models, ask “How did you hear about us?” and give out promo codes. The answer won’t be exact, so leave room for error in your decisions.',
       ],
     },
@@ -82,7 +82,7 @@ export default transposeOverlay({
         'Boshlashdan oldin metrikani, kerakli odamlar sonini va tugash vaqtini belgilang. Kamida bir to‘liq hafta oling: dam olish kunlari odamlar o‘zini boshqacha tutadi. Tashrif kam bo‘lsa, ko‘proq uchraydigan harakatni, ketma-ket testni tanlang yoki odamlar bilan gaplashing. Tajribalar daftarini yuriting. Muvaffaqiyatsizini ham yozing, bir yildan keyin takrorlamaysiz.',
       ],
       en: [
-        'A complete note reads: “If we [change] for [segment], [metric] will grow by [size], because [reason].” There are always more ideas than hours, so score each by impact, confidence and effort (ICE), or add reach (RICE). Cheap checks come first: a sketch, a landing page, a survey. Save A/B tests for what deserves measuring.',
+        'A complete note reads: “If we [change] for [segment], [metric] will grow by [size], because [reason].” There are always more ideas than hours, so score each for impact, confidence and low effort (ICE), or add reach (RICE). Cheap checks come first: a sketch, a landing page, a survey. Save A/B tests for what deserves measuring.',
         'Before you start, settle the metric, the sample size and when to stop. Run the test for at least one full week, because people behave differently at weekends. With few visitors, pick a more frequent action, a sequential test, or simply talk to people. And keep a log of experiments, failures included, so that nobody repeats them next year.',
       ],
     },
@@ -124,7 +124,7 @@ export default transposeOverlay({
         '100 tadan uchta va 1000 tadan o‘ttizta xarid bir xil 3 % ni beradi. Lekin birinchisida haqiqiy konversiya taxminan 1 va 8 %, ikkinchisida 2 va 4 % orasida bo‘lishi mumkin. Reklama qaytimini ROAS = tushum / xarajat va ROMI = (marja − xarajat) / xarajat ko‘rsatadi. Birorta sonni marja va takroriy xaridlarsiz o‘qimang.',
       ],
       en: [
-        'Work out LTV from margin, not revenue: average order × number of purchases × margin share, allowing for those who leave. An LTV/CAC of at least 3 and a quick payback of CAC are benchmarks: a hotel and a bakery have different cycles and cash reserves. Count CAC separately by channel and cohort. Blended with customers who came for free, it looks better than for paid channels alone.',
+        'Work out LTV from margin, not revenue: average order × number of purchases × margin share, allowing for those who leave. An LTV/CAC of at least 3 and a quick payback of CAC are only benchmarks: a hotel and a bakery have different cycles and cash reserves. Count CAC separately by channel and cohort. Blended with customers who came for free, it looks better than for paid channels alone.',
         'Three purchases out of 100 and thirty out of 1,000 are both 3%. But in the first case the true conversion may lie anywhere between about 1 and 8%, in the second between 2 and 4%. ROAS = revenue / spend and ROMI = (margin − spend) / spend show what adverts return. Read no figure without margin and repeat purchases.',
       ],
     },
@@ -153,7 +153,7 @@ export default transposeOverlay({
       ],
       en: [
         'A reward for a friend shouldn’t cost more than the CAC that you can afford. Pay for a target action and close the loopholes: one account per person, a limit on rewards, a check of devices. Programmes work better when both sides gain and it takes one tap to invite somebody.',
-        'Judge a partner by two questions: how much of their audience resembles your segment, and can you measure the result (a link, a promo code or a page of its own)? With bloggers and schools, write down the format, the ad label that the law requires, the rights to materials and the deadlines. Afterwards, look beyond sales: did the guests who came stay with you?',
+        'Judge a partner by two questions: how much of their audience resembles your segment, and can you measure the result (a link, a promo code or a separate page)? With bloggers and schools, write down the format, the ad label that the law requires, the rights to materials and the deadlines. Afterwards, look beyond sales: did the guests who came stay with you?',
       ],
     },
     {
@@ -166,7 +166,7 @@ export default transposeOverlay({
         'Har hafta uch savolga javob bering: nima qildik, raqamlar nimani ko‘rsatyapti, nimani o‘zgartiramiz. Qaror shartlarini oldindan yozing: CPL ikki hafta chegaradan baland bo‘lsa, pul boshqa kanalga o‘tadi. Oy oxirida nima chiqqanini ko‘rib chiqing, tekshirilmagan gipotezalarni keyingi rejaga o‘tkazing.',
       ],
       en: [
-        'A plan is a chain: goal → indicators → actions → budget → owners → checkpoints. For example: “50 new patients by 31 May, at a CAC of no more than 80,000 UZS”. Now count backwards. If 2% of visitors book and turn up, you need 2,500 of them and up to 4,000,000 UZS, so a visitor may cost 1,600 at most. Keep 10–20% of the budget for experiments.',
+        'A plan is a chain: goal → indicators → actions → budget → owners → checkpoints. For example: “50 new patients by 31 May, at a CAC of no more than 80,000 UZS”. Now work backwards. If 2% of visitors book and turn up, you need 2,500 of them and up to 4,000,000 UZS, so a visitor may cost 1,600 at most. Keep 10–20% of the budget for experiments.',
         'Every week, answer three questions: what have we done, what do the figures show, what do we change? Agree on triggers in advance: if CPL stays above the limit for two weeks, the money moves to another channel. At the end of the month, look at what worked and carry untested hypotheses over into the next plan.',
       ],
     },
@@ -187,15 +187,15 @@ export default transposeOverlay({
     {
       ru: [
         'Сколько люди готовы платить, выясняют четырьмя вопросами: какая цена подозрительно низкая, выгодная, высокая, слишком высокая? Совместный анализ (conjoint) идёт дальше и просит выбирать между наборами. Поднимая цену, оставьте прежнюю тем, кто уже с вами. Эластичность, то есть как спрос отвечает на цену, меряйте по настоящим продажам.',
-        'Цена 99 000 кажется заметно ниже 100 000: взгляд цепляется за первую цифру. Массовому товару это помогает, а дорогому лучше идёт круглое число. Но любой приём слабее ясного ответа, что входит в цену и какой будет результат: «осмотр, снимок и план лечения» понятнее, чем «пакет стандарт».',
+        'Цена 29 000 кажется заметно ниже 30 000: взгляд цепляется за первую цифру. Массовому товару это помогает, а дорогому лучше идёт круглое число. Но любой приём слабее ясного ответа, что входит в цену и какой будет результат: «осмотр, снимок и план лечения» понятнее, чем «пакет стандарт».',
       ],
       uz: [
         'Odamlar qancha to‘lashga tayyorligini to‘rt savol bilan bilishadi: qaysi narx shubhali darajada past, foydali, baland, haddan tashqari baland? Birgalikdagi tahlil (conjoint) chuqurroq: odam to‘plamlar orasidan tanlaydi. Narxni oshirsangiz, eskisini siz bilan birga bo‘lganlarga qoldiring. Elastiklikni, ya’ni talab narxga qanday javob berishini haqiqiy savdoda o‘lchang.',
-        '99 000 narxi 100 000 dan ancha pastdek tuyuladi: ko‘z avval birinchi raqamni ilg‘aydi. Ommabop mahsulotga bu yordam beradi, qimmatiga esa yaxlit son yarashadi. Lekin har qanday usul aniq javobdan kuchsizroq: narxga nima kiradi va natija qanday bo‘ladi? «Ko‘rik, rentgen va davolash rejasi» degani «standart paket»dan tushunarliroq.',
+        '29 000 narxi 30 000 dan ancha pastdek tuyuladi: ko‘z avval birinchi raqamni ilg‘aydi. Ommabop mahsulotga bu yordam beradi, qimmatiga esa yaxlit son yarashadi. Lekin har qanday usul aniq javobdan kuchsizroq: narxga nima kiradi va natija qanday bo‘ladi? «Ko‘rik, rentgen va davolash rejasi» degani «standart paket»dan tushunarliroq.',
       ],
       en: [
         'Four questions show what people are willing to pay: which price is suspiciously low, a bargain, expensive, too expensive? Conjoint analysis goes further and asks them to choose between bundles. When you raise a price, let existing customers keep the old one. Measure elasticity, which is how demand responds to price, from real sales.',
-        'A price of 99,000 looks a good deal lower than 100,000, because the eye catches on the first digit. That helps mass-market products, while round numbers suit expensive ones. But no trick beats a clear answer to what is included and what the result will be: “check-up, X-ray and treatment plan” says more than “standard package”.',
+        'A price of 29,000 looks much lower than 30,000, because the eye stops at the first digit. That helps mass-market products, while round numbers suit expensive ones. But no trick beats a clear answer to what is included and what the result will be: “check-up, X-ray and treatment plan” says more than “standard package”.',
       ],
     },
     {
@@ -209,7 +209,7 @@ export default transposeOverlay({
       ],
       en: [
         'Five forces show who squeezes your profit: rivals in the industry, newcomers, substitutes, strong buyers and strong suppliers. For a small hotel, these are its neighbours, new guest houses, day trips, travel agencies and booking sites. Another way is to go where there is no crowd. Decide what to remove, reduce, raise and create compared with the industry.',
-        'Once a month, note your competitors’ prices, new features, adverts and reviews. Everybody can see adverts on Meta’s networks in its public ad library. But decide by your own customers: the barber opposite may have added massage because a room stood empty, not because people asked for it.',
+        'Once a month, note your competitors’ prices, new features, adverts and reviews. Everybody can see adverts on Meta’s networks in its public ad library. But be guided by your own customers: the barber opposite may have added massage because a room stood empty, not because people asked for it.',
       ],
     },
     {

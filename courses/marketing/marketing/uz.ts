@@ -910,7 +910,7 @@ const strategy = makeUnit(
             'To‘ygacha tishini oqartirmoqchi bo‘lganlarga',
           ],
           0,
-          'Ular ilgari kela olmasdi. Kechasi soat ikkida klinika baribir yopiq, ko‘rik va oqartirishga esa ish kuni ham kelsa bo‘ladi.',
+          'Ilgari ular uchun kelish qiyin edi. Kechasi soat ikkida klinika baribir yopiq, ko‘rik va oqartirishga esa ish kuni ham kelsa bo‘ladi.',
         ),
         makeTrueFalse(
           'Sartaroshxona yozilish uchun bot ochdi. Bir haftada uni 700 kishi ochdi, 20 kishi soch oldirishga yozildi. Start yaxshi chiqdi, endi botga yana ko‘proq odam chaqirish kerak.',
