@@ -22,6 +22,6 @@ export const smm: CatalogRow = {
   description: {
     ru: 'Соцсети как система: контент-план, Reels, Telegram-канал, вовлечённость и аналитика.',
     uz: 'Ijtimoiy tarmoqlarni tizimli yuritish: kontent-reja, Reels, Telegram kanal, faollik va tahlil.',
-    en: 'Social media run as a system: content plans, Reels, a Telegram channel, engagement and analytics.',
+    en: 'Running social media as a system: content plans, Reels, a Telegram channel, engagement and analytics.',
   },
 };

@@ -24,7 +24,7 @@ const foundations = makeUnit(
       `A coffee house by the metro:
 Instagram: desserts, and Reels shot by the barista
 Telegram: the menu of the day and orders in advance
-TikTok: nothing yet, few of its guests are there`,
+TikTok: nothing yet, since few guests use it`,
       [
         makeChoice(
           'In Aziza’s coffee house there’s a queue in the morning, and nobody after 18:00. Which goal should social media have?',
@@ -86,7 +86,7 @@ What the school stands for: everybody gets to play`,
           'Malika makes soap. Thirty buyers have told her what they need: some a present, others something for dry skin. What should she do next?',
           ['Sort them into segments', 'Talk to the buyers', 'Work out her positioning', 'Write a content plan'],
           0,
-          'A present and dry skin are two different reasons to buy. Once the groups are clear, she can choose one and find a difference that matters to it. The plan comes last.',
+          'Presents and dry skin are two different reasons to buy. Once the groups are clear, she can choose one and find a difference that matters to it. The plan comes last.',
         ),
         makeSort(
           'These messages came to a football school. Who wrote them?',
@@ -118,7 +118,7 @@ What the school stands for: everybody gets to play`,
         ]),
         makeGap(
           'Another coffee house has opened across the street. Aziza answers with one line',
-          '“Bring your laptop and stay until midnight” is the coffee house’s ___: it says how the place differs from its neighbours.',
+          '“Bring your laptop and stay until midnight” is her coffee house’s ___: it says how the place differs from its neighbours.',
           ['positioning', 'content plan', 'segment', 'KPI'],
           0,
           'A segment is the people themselves, such as students with laptops. Positioning tells them why to come here and not across the street.',
@@ -128,7 +128,7 @@ What the school stands for: everybody gets to play`,
     makeLesson(
       'A content plan and its series',
       [
-        'A content plan is a timetable for a week or a month: what comes out, and when. It saves you from wondering every morning what to write, and keeps the posts coming. It rests on series, topics that return again and again. A soap workshop could have “Scent of the week” every Wednesday.',
+        'A content plan is a timetable for a week or a month: what comes out, and when. It saves you from wondering every morning what to write, and keeps the posts coming. It rests on series: topics that return again and again. A soap workshop could have “Scent of the week” every Wednesday.',
         'There are four kinds of post. A useful one teaches, an engaging one asks for an answer, an image-building one shows the people and the work behind a brand, and a selling one invites you to buy. Selling posts usually stay under a cap of 20%: people stop reading a channel that only sells.',
       ],
       `A week in the channel of a football school:
@@ -155,7 +155,7 @@ Sun: what to eat before a match (useful)`,
           'A useful post teaches, an engaging one waits for an answer, and a selling one for an order.',
         ),
         makeInput(
-          'Lola publishes 20 posts a month, and 4 of them sell. What percentage is that? Type only the number',
+          'Lola publishes 20 posts a month, and 4 are selling posts. What percentage is that? Type only the number',
           ['20'],
           '4 / 20 = 20%, and more would put readers off. The other 16 posts give people a reason to stay until they need their next bouquet.',
           'per cent',
@@ -174,7 +174,7 @@ Sun: what to eat before a match (useful)`,
             'Five places left in the group for ages 8 and up',
           ],
           0,
-          'It shows what sort of people stand behind the school. Exercises teach, a question engages, and five places sell.',
+          'It shows what sort of people run the school. Exercises teach, a question engages, and five places sell.',
         ),
         makeOrder('Aziza is making a content plan for a coffee house. Put the steps in order', [
           'Think up the series',
@@ -188,7 +188,7 @@ Sun: what to eat before a match (useful)`,
       'A look of your own, and stories',
       [
         'People recognise a brand before they read its name: by colours, fonts and covers that don’t change from post to post. And your own photos beat pictures from a photo library. Hands covered in lather are more convincing than a model who has never seen the soap.',
-        'People read a story to the end and scroll past an advert. A story needs a hero, a problem, a path and a result. “Our coaches are the best” isn’t one. But if Jasur dreamt of a match and was out of breath in five minutes, you want to know how it ended.',
+        'People read a story to the end and scroll past an advert. A story needs a hero, a problem, a path and a result. “Our coaches are the best” isn’t a story. But if Jasur dreamt of a match and was out of breath in five minutes, you want to know how it ended.',
       ],
       `Jasur’s story
 Hero: Jasur, aged 11
@@ -204,7 +204,7 @@ Result: played a whole match in spring`,
             'He tested five thermal bags and found one that keeps the heat in',
             'Now the plov arrives hot, and the offices order again',
           ],
-          'First we meet the hero, then we worry for him. Begin with the result, and there’s nothing left to worry about.',
+          'First we meet the hero, then we worry for him. If the result came first, we wouldn’t worry at all.',
         ),
         makeChoice(
           'Malika has picked four photos for her feed. Which one will people trust least?',
@@ -218,7 +218,7 @@ Result: played a whole match in spring`,
           'That model has never held Malika’s soap, and the picture may turn up on a competitor’s page too. The other photos show a real workshop and real people.',
         ),
         makeTrueFalse(
-          'Every clip of a coffee house has a dark green cover with the same font. That helps followers to spot the clips without even reading the titles.',
+          'A coffee house gives all its clips a dark green cover with the same font. That helps followers to spot the clips without even reading the titles.',
           true,
           'The eye notices colour and type before words. That’s why you don’t change your look every week.',
         ),
@@ -261,8 +261,8 @@ const growth = makeUnit(
     makeLesson(
       'Reels: short videos',
       [
-        'Reels are shown to people who don’t follow you, too. That’s why nothing raises your reach, the number of people who see you, quite like them. The algorithm watches whether a video holds attention: do people finish it, play it again, save it, send it to a friend?',
-        'The first 1–3 seconds are the hook: a question or a shot that stops people scrolling. Then comes something useful or moving, with quick cuts, and subtitles for those who watch without sound. The end is a call to action: what to do next. Don’t copy a trend. Try it on your own trade.',
+        'Reels are shown to people who don’t follow you, too. That’s why Reels are best at raising your reach, the number of people who see you. The algorithm watches whether a video holds attention: do people finish it, play it again, save it, send it to a friend?',
+        'The first 1–3 seconds are the hook: a question or a shot that stops people scrolling. Then comes something useful or touching, with quick cuts, and subtitles for those who watch without sound. The end is a call to action: what to do next. Don’t copy a trend. Adapt it to your own trade.',
       ],
       `A Reel from a soap workshop
 0–3 s: a knife sinks into a bar. “What’s inside?”
@@ -368,7 +368,7 @@ ERR: 200 / 500 × 100 = 40%`,
             'They both write posts for one joint channel',
           ],
           0,
-          'Seeding is a post in somebody else’s channel that you pay for. If they recommended each other for nothing, it would be mutual promotion.',
+          'Seeding is a paid post in somebody else’s channel. If they recommended each other for nothing, it would be mutual promotion.',
         ),
       ],
     ),
@@ -376,7 +376,7 @@ ERR: 200 / 500 × 100 = 40%`,
       'Engagement',
       [
         'ER, or Engagement Rate, tells you how many actions there are for every hundred people who saw a post. Add up the likes, comments, saves and shares, divide by reach and multiply by 100. A lively response tells the algorithm that the post is worth showing to others. Some people divide by followers, so only compare figures worked out in the same way.',
-        'People respond when there’s something to do: a poll, a question, a fair contest, an answer to their comment. Answer the sharp comments too, calmly and to the point, because everybody will read it. And a community begins where followers talk to each other, not only to you.',
+        'People respond when there’s something to do: a poll, a question, a fair contest, an answer to their comment. Answer the sharp comments too, calmly and to the point, as everybody will read the answer. And a community begins where followers talk to each other, not only to you.',
       ],
       `Reach: 500
 Likes 30 + comments 4 + saves 4 + shares 2 = 40
@@ -492,7 +492,7 @@ Promo code of the Telegram channel: TGSTART`,
       ],
     ),
   ],
-  ['The hook decides who stays', 'Seeding invites, the pinned post welcomes', 'ER: actions per hundred who saw it', 'A tag tells where an order came from'],
+  ['The hook decides who stays', 'Seeding invites, the pinned post welcomes', 'ER: actions per hundred who saw a post', 'A tag tells where an order came from'],
 );
 
 const strategy = makeUnit(
@@ -515,7 +515,7 @@ const strategy = makeUnit(
             'A singer: 900,000 followers, concerts',
           ],
           0,
-          'The accountant’s followers sit in offices and are hungry by one o’clock. The chef has more of them, but they cook their plov at home.',
+          'The accountant’s followers sit in offices and are hungry by one o’clock. The chef has more followers, but they cook their plov at home.',
         ),
         makeTrueFalse(
           'A football school paid the same to a singer with a million followers and to a local mum with 4,000. The singer brought 2 pupils, the mum 8. So each pupil who came through the singer cost less.',
@@ -577,7 +577,7 @@ const strategy = makeUnit(
       'Complaints and crises',
       [
         'Answer a complaint where everybody can see it, and quickly: within an hour during working hours, if only to say “we’re looking into it”. Admit the problem, apologise if it’s your fault, and move to private messages to solve it. When it’s solved, say so under the complaint. A deleted comment often comes back as a screenshot, and future customers read every quarrel.',
-        'When many people complain about the same thing at once, it’s a crisis. Stop adverts and scheduled posts, establish the facts, state them honestly once, and let one person answer the questions. Publish the rules of your channel in advance. They are for removing spam and insults, not criticism.',
+        'When many people complain about the same thing at once, it’s a crisis. Stop adverts and scheduled posts, establish the facts, make one honest statement, and let one person answer the questions. Publish the rules of your channel in advance. They are for removing spam and insults, not criticism.',
       ],
       undefined,
       [
@@ -612,7 +612,7 @@ const strategy = makeUnit(
           [
             ['A bouquet came two hours late', 'apologise and refund the delivery'],
             ['Somebody insults other followers', 'remove the comment under the channel’s rules'],
-            ['Somebody got a bouquet’s price wrong', 'politely give the right one'],
+            ['Somebody got a bouquet’s price wrong', 'politely give the right figure'],
             ['Ten complaints of wilted roses in an hour', 'stop the adverts and check the delivery'],
           ],
           'A mistake of its own, a troll, a misunderstanding and a crisis: four kinds of trouble, four cures.',
@@ -655,10 +655,10 @@ const strategy = makeUnit(
           [
             '“How many of you will there be for lunch?”',
             '“For twelve people, I’d suggest the small pot”',
-            '“Yes, that pot is plenty, even for seconds”',
+            '“Yes, that pot is plenty, even for big eaters”',
             '“Great! Here’s the link, you can pay by card”',
           ],
-          'Until Temur knows how many people are eating, there’s nothing to offer. And a payment link before the doubts are settled only rushes them.',
+          'Until Temur knows how many people are eating, there’s nothing to offer. And a payment link before the doubts are settled only rushes people.',
         ),
         makeChoice(
           'At 22:40 somebody asked Lola for a bouquet for the morning. She answered at 9:30, but they had already bought one elsewhere. Which auto-reply would have saved the order?',
@@ -669,7 +669,7 @@ const strategy = makeUnit(
             '“Tell us which flowers you like, and we’ll make a choice”',
           ],
           0,
-          'The customer was ready to buy at 22:40, and this reply lets them do it. The others ask them to wait, and they didn’t.',
+          'The customer was ready to buy at 22:40, and this reply lets them do it. The others would keep them waiting.',
         ),
         makeTrueFalse(
           'Somebody asks for the price under a photo of soap. “We’ve sent you a DM” will bring more buyers than the price in a comment.',
@@ -714,7 +714,7 @@ const strategy = makeUnit(
     makeLesson(
       'Testing your content',
       [
-        'Every question has its metric. Have new people heard of you? Reach. Is the post useful? Saves and shares. Is the video interesting? The share of viewers who finish it. Do people want to buy? Clicks and enquiries. Compare shares of reach, not counts: 50 saves from 1,000 people (5%) are better than 80 from 4,000 (2%).',
+        'Every question has its metric. Have new people heard of you? Reach. Is the post useful? Saves and shares. Is the video interesting? The percentage who finish it. Do people want to buy? Clicks and enquiries. Compare percentages of reach, not counts: 50 saves from 1,000 people (5%) are better than 80 from 4,000 (2%).',
         'In a test, change one detail, such as the cover, and compare several posts, since one or two may have been lucky. Publish more of the series that bring enquiries. If a series gets likes but nobody asks anything, show the product in it, add a call to action and compare it with the other series by enquiries.',
       ],
       undefined,
@@ -724,7 +724,7 @@ const strategy = makeUnit(
           [
             ['Reach', 'Have new people heard of us?'],
             ['Saves', 'Will our advice be of use later?'],
-            ['Share who finished', 'Is our video any fun to watch?'],
+            ['Percentage who finished', 'Is our video any fun to watch?'],
             ['Enquiries', 'Do people want our soap?'],
           ],
           'The question comes first, then the metric. A big reach doesn’t yet mean that anybody wants to buy soap.',
@@ -741,7 +741,7 @@ const strategy = makeUnit(
           'It may have been the question, or the ginger cat in the shot. Make a few more with and without a question, and compare.',
         ),
         makeInput(
-          '800 people began to watch a Reel about plov, and 360 got to the end. What share finished, in per cent? Type only the number',
+          '800 people began to watch a Reel about plov, and 360 got to the end. What percentage finished? Type only the number',
           ['45'],
           '360 / 800 = 45%. More than half left earlier, and it’s worth finding out at which second.',
           'per cent',
@@ -750,7 +750,7 @@ const strategy = makeUnit(
           'Lola is testing which cover makes more people finish a video: a bouquet or a face. How should the two groups of videos differ?',
           ['Only in the cover', 'Only in the music', 'Only in the time of day', 'In the cover and the music'],
           0,
-          'Change the music too, and you won’t know what worked. To judge the cover, keep the rest the same.',
+          'If the music changes too, you won’t know what worked. To judge the cover, keep the rest the same.',
         ),
         makeMulti(
           'The coffee house’s series “Sunset in a cup” gets likes but brings no guests. What is worth doing?',
@@ -772,7 +772,7 @@ const strategy = makeUnit(
             'Forget it: the enquiries were chance',
           ],
           0,
-          'Four posts are too few for a rule, and too few to forget it. You need more of both kinds: with children in every post, there’s nothing to compare.',
+          'Four posts are too few for a rule, and too few to drop the idea. You need more of both kinds: with children in every post, there’s nothing to compare.',
         ),
       ],
     ),
@@ -781,7 +781,7 @@ const strategy = makeUnit(
     'Choose influencers by their audience, and judge the result by payments, not likes',
     'Answer complaints quickly and in public, and in a crisis stop the adverts first',
     'A quick answer and an open price sell, and a spreadsheet or CRM forgets no enquiry',
-    'Compare shares, change one detail and check the conclusion on several posts',
+    'Compare percentages, change one detail and check the conclusion on several posts',
   ],
 );
 

@@ -68,7 +68,7 @@ export default transposeOverlay({
         'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Kimdir sizni pul evaziga tavsiya qilsa, buni reklama deb belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
       ],
       en: [
-        'Sketch a storyboard before you film: hook, one idea, resolution, call to action. Two ideas are two videos. Keep text away from the edges of the screen, where the buttons are. Don’t watch the likes but the share who finish, the average watch time, saves and sends. Film three hooks for one plot, and keep the winner as a template.',
+        'Sketch a storyboard before you film: hook, one idea, resolution, call to action. Two ideas are two videos. Keep text away from the edges of the screen, where the buttons are. Look at the completion rate, the average watch time, saves and sends, not at the likes. Film three hooks for one plot, and keep the winner as a template.',
         'Not all the music in an app may be used in advertising: business accounts have rules of their own. Label a mention that was paid for. And don’t film children without their parents’ consent, even if all you see is their backs on a football pitch.',
       ],
     },
@@ -96,7 +96,7 @@ export default transposeOverlay({
         'Muloqot qoidalarini e’lon qiling va ularga kim qarab turishini belgilang. Ochiq tanqidga qadam-baqadam javob bering: xabar uchun rahmat ayting, nima bo‘lganini aniqlang, nimani qachon qilishingizni yozing. Buyurtma raqami yoki shaxsiy ma’lumot kerak bo‘lsa, shaxsiy xabarda davom eting.',
       ],
       en: [
-        'Work out ER in two ways. By reach (likes, comments, saves and shares per hundred people who saw it), it shows how good a post is. By followers, it shows how alive the whole account is. Compare yourself with last month and with accounts of your size, not with other people’s records. And look at depth: a save or a question weighs more than a single emoji.',
+        'Work out ER in two ways. By reach (likes, comments, saves and shares per hundred people reached), it shows how good a post is. By followers, it shows how alive the whole account is. Compare yourself with last month and with accounts of your size, not with other people’s best posts. And look at depth: a save or a question weighs more than a single emoji.',
         'Publish rules for the conversation and decide who looks after them. Take public criticism in steps: thank them for telling you, ask what happened, say what you’ll do and by when. If you need an order number or personal details, go on in private messages.',
       ],
     },
@@ -110,7 +110,7 @@ export default transposeOverlay({
         'Hisobotni qaror bilan tugating: nimani kuchaytirish, nimani tashlash, nimani tekshirish kerak. Odatdagi darajani belgilab oling va teng davrlarni solishtiring. 8-mart oldidan siz urinmasangiz ham gul sotiladi. Kichik akkauntda sonlar sakrab turadi, shuning uchun birdaniga bir necha haftaga qarang.',
       ],
       en: [
-        'Not everybody taps a link or remembers a promo code. Add the question “How did you hear about us?” and count the messages in your chats. Last-click attribution gives a sale to whatever brought the buyer last. Somebody watches your Reels for a month, then finds you through a search, and the search gets the credit. So watch whether more people search for your name or come straight to your site.',
+        'Not everybody taps a link or remembers a promo code. Add the question “How did you hear about us?” and count the messages in your chats. Last-click attribution gives a sale to whatever brought the buyer last. Somebody watches your Reels for a month, then finds you through a search, and the search gets the credit. So watch whether searches for your name and direct visits to your site are growing.',
         'End a report with a decision: what to do more of, what to drop, what to test. Know your usual level, and compare periods of equal length. Before 8 March, flowers sell without any effort on your part. A small account’s figures jump about, so look at several weeks together.',
       ],
     },
@@ -139,7 +139,7 @@ export default transposeOverlay({
       ],
       en: [
         'Search for your brand’s name on social media once a day, or use a service that monitors mentions. Three complaints about the same thing in one morning aren’t a crisis yet, but they’re a reason to check the kitchen.',
-        'A plan is written while all is calm: who decides, how many minutes you have to answer, how a statement begins. When it’s over, work out what happened, why, and what is different now. Tell your followers too: a change convinces them more than an apology does.',
+        'A plan is written while all is calm: who decides, how many minutes you have to answer, how a statement begins. After a crisis, work out what happened, why, and what is different now. Tell your followers too: a change convinces them more than an apology does.',
       ],
     },
     {
@@ -152,7 +152,7 @@ export default transposeOverlay({
         'Konversiyani qadamlar bo‘yicha hisoblang: yozdi, taklif oldi, hisob so‘radi, to‘ladi. Ko‘pchilik narxdan keyin yo‘qolsa, gap taklifda. Hisobdan keyin yo‘qolsa, balki to‘lash noqulaydir.',
       ],
       en: [
-        'Watch two figures: how many minutes people wait for a first reply, and what share of messages you answered. A CRM and Meta’s business tools show both. Leave common questions to a chatbot, but let it call a person in time. A script is something to lean on, not a text to paste.',
+        'Watch two figures: how many minutes people wait for a first reply, and what share of messages you answered. A CRM and Meta’s business tools show both. Leave common questions to a chatbot, but let a person take over when needed. A script is something to lean on, not a text to paste.',
         'Work out conversion step by step: wrote to you, got an offer, asked for a bill, paid. If many disappear after the price, look at the offer. If they disappear after the bill, perhaps paying is inconvenient.',
       ],
     },
