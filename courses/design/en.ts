@@ -18,7 +18,7 @@ const basics = makeUnit('Interface basics', [
     'Pretty isn’t the same as easy',
     [
       'Lola has toothache. The clinic’s app is beautiful, but it won’t show a free slot until she has signed up, so she gives up. Buttons, colours and fonts are the interface, or UI. The whole journey from sore tooth to booked appointment is the user experience, or UX.',
-      'So design starts with a person: who they are, where they are and what they need. Lola is on a bus with one hand free, which rules out a long form. Then show your screens to real people. You’re a poor judge of them yourself, because you know where everything is.',
+      'So design starts with a person: who they are, where they are and what they need. Lola is on a bus with one hand free, which rules out a long form. Then show your screens to real people. You’re a poor judge of your own work, because you know where everything is.',
     ],
     'Who: Lola. Where: on a bus. Needs: a dentist on Saturday.',
     [
@@ -26,7 +26,7 @@ const basics = makeUnit('Interface basics', [
         'Four people complain about a clinic’s app. Who would be helped by a different button colour?',
         ['“I can’t see where to book”', '“My thumb can’t reach the button”', '“I keep hitting the one next to it”', '“I don’t understand the word on it”'],
         0,
-        'Colour draws attention to something that’s already on the screen. The others are bothered by where the button is, how close its neighbour is or what it says.',
+        'Colour draws attention to something that’s already on the screen. The others are bothered by where the button is, what it says or how close its neighbour is.',
       ),
       makeChoice(
         'Aziza is designing an app for hiring scooters. Which note tells her to keep the map on the phone itself?',
@@ -37,7 +37,7 @@ const basics = makeUnit('Interface basics', [
       makeOrder(
         'Malika is booking a doctor in an app. Put the steps in order so that none of them is wasted',
         ['See the free slots', 'Pick a time that suits', 'Leave a phone number', 'Get a confirmation'],
-        'The number comes after the time. If no slot suits her, nobody needs it.',
+        'The time comes first. If no slot suits her, nobody needs her number.',
       ),
       makeTrueFalse(
         'A designer buys a ticket in her own app in 20 seconds. A newcomer will need about the same.',
@@ -60,7 +60,7 @@ const basics = makeUnit('Interface basics', [
     'What people see first',
     [
       'The eye goes to whatever is big, high in contrast or standing alone. The order in which things get noticed is called visual hierarchy, and the designer sets it. In this app’s exercises the question is the biggest, the answers are smaller, and the label above the question is tiny.',
-      'A screen has one main action, so it gets one bright button. Highlight everything and nothing stands out. Keep related things together, in the order people think: first where to, then how much. To check, squint at the screen. Whatever you can still see is the main thing.',
+      'A screen has one main action, so it gets one bright button. If everything is bright, nothing stands out. Keep related things together, in the order people think: first where to, then how much. To check, squint at the screen. Whatever you can still see is the main thing.',
     ],
     'Question 22 px, answers 17 px, label above the question 14 px',
     [
@@ -68,13 +68,13 @@ const basics = makeUnit('Interface basics', [
         'A taxi app has three identical yellow buttons: “Order”, “Promo code” and “Share”. How do you make “Order” the main one?',
         ['Tone down the other two', 'Give the words more contrast', 'Use larger words on the buttons', 'Leave more space between them'],
         0,
-        'We notice what differs from its neighbours. Change all three in the same way, and they go on fighting for attention.',
+        'We notice what differs from its neighbours. If all three change in the same way, they go on fighting for attention.',
       ),
       makeChoice(
         'There are four lines of text on a white poster. Which one will people notice last?',
         ['The small light grey one', 'The small black one', 'The large light grey one', 'The large black one'],
         0,
-        'It has neither size nor contrast on its side. That’s fine for things people rarely need, such as a licence number.',
+        'Neither size nor contrast helps it. That’s fine for things people rarely need, such as a licence number.',
       ),
       makeOrder(
         'Sardor is calling a taxi. In what order will he need these parts of the app?',
@@ -84,7 +84,7 @@ const basics = makeUnit('Interface basics', [
       makeTrueFalse(
         'On a concert poster the singer’s name, the date, the address and the house rules are all equally large. That makes the date quicker to find.',
         false,
-        'When everything is large, the eye has nowhere to land. Shrink the rules and the date turns up faster.',
+        'When everything is large, the eye has nowhere to land. Shrink the rules, and you find the date faster.',
       ),
       makeChoice(
         'On a teahouse menu, each price stands next to its dish but is thin and pale. Guests don’t notice it. What helps?',
@@ -103,7 +103,7 @@ const basics = makeUnit('Interface basics', [
     'This text: 16 px × 1.5 → 24 px',
     [
       makeChoice(
-        'Somebody opens a recipe on a wide monitor. Each line has 150 characters, and they can’t find the start of the next one. What helps?',
+        'Somebody opens a recipe on a wide monitor. Each line has 150 characters, and the start of the next one is hard to find. What helps?',
         ['Making the text column narrower', 'Making the letters darker', 'Splitting the recipe into paragraphs', 'Making the heading larger'],
         0,
         'A narrow column makes shorter lines, so the next one starts nearby. Dark letters, paragraphs and headings are good things, but they don’t shorten a line.',
@@ -150,12 +150,12 @@ const basics = makeUnit('Interface basics', [
         'Aziza moves the mouse over a course card, and nothing changes, so she can’t tell whether it can be clicked. Which state did the designer forget?',
         ['hover', 'focus', 'disabled', 'loading'],
         0,
-        'hover appears under the mouse. focus is for people who move through a site with the Tab key.',
+        'The hover state appears under the mouse. The focus state is for people who use the Tab key.',
       ),
       makeOrder(
         'Somebody sends a message on the metro. The connection drops, then comes back. Put what the app showed in order',
         ['“Send”', '“Sending…”', '“No connection. Try again?”', '“Sent”'],
-        'The app only finds out that there’s no connection by trying. “Try again” saves typing the message twice.',
+        'The app has to try before it knows there’s no connection. “Try again” saves typing the message twice.',
       ),
       makeMatch(
         'This is a “Book” button. Match each state with what’s going on',
@@ -225,7 +225,7 @@ const system = makeUnit('Accessibility and systems', [
     'Watch and say nothing',
     [
       'A prototype looks like an app: the screens open, but there’s nothing behind them yet. Give people something real to do: “Buy two tickets for Saturday.” Don’t say “Open the programme and tap Saturday”. That leads them by the hand, and you won’t learn whether they’d have found the programme.',
-      'Then keep quiet. Tell them where the button is, and you’ll never know that it can’t be seen. Write down where they went wrong, where they got stuck and how long it took. Trust what they do over what they say: praise is often just politeness. Fix what got in the way and test again.',
+      'Then keep quiet. If you tell them where the button is, you’ll never know that it can’t be seen. Write down where they went wrong, where they got stuck and how long it took. Trust what they do over what they say: praise is often just politeness. Fix what got in the way and test again.',
     ],
     'Find the course “Cyber security” and start its first lesson',
     [
@@ -233,7 +233,7 @@ const system = makeUnit('Accessibility and systems', [
         'You want to know whether people can order a delivery in a pharmacy app. Which task do you give them?',
         ['Get some cough syrup sent to your home', 'Tap “Delivery” and enter your address', 'Find out when the pharmacy closes', 'Find the cheapest vitamin C'],
         0,
-        'With this job, people either get to delivery by themselves or get stuck on the way. Telling them to tap “Delivery” already shows the way.',
+        'With this task, people either find “Delivery” by themselves or get stuck. Telling them to tap “Delivery” already shows the way.',
       ),
       makeChoice(
         'In a test, Temur couldn’t work out how to take a spare pizza out of his basket, and somebody showed him. What can’t you find out now?',
@@ -260,7 +260,7 @@ const system = makeUnit('Accessibility and systems', [
         'Four out of five people tapped the photo of a pizza, but only its name opens it. What should you change?',
         ['Let the photo open the pizza', 'Underline the name like a link', 'Make the photo a little smaller', 'Set the name in larger letters'],
         0,
-        'People have shown you what they expect of a photo. Stress the name or shrink the picture, and they’ll still tap the picture.',
+        'People have shown you what they expect of a photo. A bigger name or a smaller photo won’t stop them tapping the photo.',
       ),
     ],
   ),
@@ -287,7 +287,7 @@ const system = makeUnit('Accessibility and systems', [
         'In a form, there are 16 px between a label and its field, and 16 px between the field and the next label. People type their name where the city goes. How much space should there be between the field and the next label?',
         ['32 px', '16 px', '8 px', '4 px'],
         0,
-        'A label seems to belong to whatever is closer. At 8 or 4 px the wrong label would stick to the field, and at 16 people have to guess.',
+        'A label seems to belong to whatever is closer. At 8 or 4 px the wrong label would stick to the field, and at 16 px people have to guess.',
       ),
       makeMatch(
         'Match each size with its use',
@@ -342,7 +342,7 @@ const system = makeUnit('Accessibility and systems', [
         'All 40 cards repeat one component, so the heart turns up on each of them. A token only holds a value, such as a colour.',
       ),
       makeOrder(
-        'A company has five sites, each with its own buttons. How does it get a common one? Put the steps in order',
+        'A company has five sites, each with its own buttons. How does it get a common button? Put the steps in order',
         ['Collect all the old buttons', 'Decide which variants are needed', 'Build a common component', 'Put it in place of the old ones'],
         'Without a list of the old buttons, it’s easy to forget a variant. And you can only replace them with something that exists.',
       ),
@@ -356,14 +356,14 @@ const handover = makeUnit(
     makeLesson(
       'Ask about last time',
       [
-        'Ask “Would you use an app like this?” and people will say yes to be polite. Ask what they’ve already done: “How did you find a tutor last time?” Then you’ll hear facts: whom they asked, how long it took, why they gave up.',
+        'If you ask “Would you use an app like this?”, people will say yes to be polite. Ask what they’ve already done: “How did you find a tutor last time?” Then you’ll hear facts: whom they asked, how long it took, why they gave up.',
         'People use a product to get something done. They order water so that there’s always some to drink at home, not to browse a catalogue. Understand the job, and you’ll see which features are useless. You don’t need a hundred conversations: five interviews with similar people usually bring out the most common problems.',
       ],
       `Good: “How did you find a tutor last time?”
 Bad: “Would you look for a tutor in an app?”`,
       [
         makeChoice(
-          'You’re planning an app for sharing rides and want to know what price people are used to. Which question gets you a fact?',
+          'You’re planning an app for sharing rides and want to know what price people are used to. Which question gets you that fact?',
           [
             'How much did your last trip cost?',
             'How much would you pay for a seat?',
@@ -371,7 +371,7 @@ Bad: “Would you look for a tutor in an app?”`,
             'How long did you wait for a car last time?',
           ],
           0,
-          'People remember the price of their last trip, but what they “would pay” is a guess. Company and waiting are facts too, just not about the price.',
+          'People remember the price of their last trip, but what they “would pay” is a guess. Companions and waiting are facts too, just not about the price.',
         ),
         makeTrueFalse(
           'Eight out of ten people said that they’d subscribe to a fruit box. So nearly all of them will sign up once it exists.',
@@ -379,11 +379,11 @@ Bad: “Would you look for a tutor in an app?”`,
           'Saying “I’d subscribe” costs nothing. Ask where they bought fruit last week, and for how much.',
         ),
         makeGap(
-          'What job is behind this habit? Fill the gap',
+          'What is Mum really trying to do? Fill the gap',
           'On Saturdays, Mum reads restaurant reviews to ___.',
           ['find a place for a family dinner', 'compare the number of stars', 'get to work on time', 'open a map of the city'],
           0,
-          'Reviews and stars only help. If the app just suggested a good place, Mum could do without them.',
+          'Reviews and stars are only tools. If the app just suggested a good place, Mum could do without them.',
         ),
         makeMulti(
           'Dilnoza tells you how she gets to work. Which of these things really happened?',
@@ -465,7 +465,7 @@ What does this code print?
       'Every colour has a job',
       [
         'In a palette each colour has a role: background, text, accent, “right”, “wrong”. The accent is saved for the main thing. In this app, gold invites you to the next step, so you see the “Check” button straight away. If the headings were gold too, everything would be calling you at once.',
-        'Contrast runs from 1:1, for two equal colours, to 21:1, for black and white. WCAG AA asks for at least 4.5:1 for normal text and 3:1 for large text, which starts at 24 px, or about 19 in bold. And don’t leave colour on its own: in this app, a right answer also gets a tick.',
+        'Contrast runs from 1:1, for two equal colours, to 21:1, for black and white. WCAG AA asks for at least 4.5:1 for normal text and 3:1 for large text, which starts at 24 px, or about 19 px in bold. And don’t leave colour on its own: in this app, a right answer also gets a tick.',
       ],
       `Dark theme: background #0D1330,
 text #F2F3FB, accent #F4B942,
@@ -499,7 +499,7 @@ right #2CC5B4, wrong #EF5466`,
           'Large text only needs 3:1. Brown passes too, but it’s darker. For small letters blue won’t do, as they need 4.5:1.',
         ),
         makeMulti(
-          'A chart has two lines, a red one and a green one. What helps people who mix these colours up?',
+          'A chart has two lines, a red one and a green one. What helps people who confuse these colours?',
           ['Names written next to the lines', 'Dashes for one of the lines', 'Different markers on the points', 'A richer shade of green'],
           [0, 1, 2],
           'You can see shapes and words without any colour. A richer green still looks like the red to them.',
@@ -537,7 +537,7 @@ right #2CC5B4, wrong #EF5466`,
           'All of it. Whatever isn’t in the design, developers will make up without you, each in their own way.',
         ),
         makeTrueFalse(
-          'A shop has only been designed for phones. Two developers will build the same desktop page from that design.',
+          'A site has only been designed for phones. Two developers will build the same desktop page from that design.',
           false,
           'One will stretch the cards, the other will put them four to a row. A wide screen needs its own mock-up, or at least a rule.',
         ),
@@ -551,7 +551,7 @@ right #2CC5B4, wrong #EF5466`,
         makeOrder('How does a page get from the design to people? Put the steps in order', [
           'Draw all the states',
           'Hand the design to the developer',
-          'Compare the finished page with it',
+          'Compare the page with the design',
           'Open the page to everybody',
         ]),
         makeMatch(
@@ -582,17 +582,17 @@ const everyday = makeUnit(
       'Painless forms',
       [
         'Every extra field is a reason to leave. Put the fields in one column with labels above them: a label inside a field is gone after the first letter. `type="tel"` brings up a keyboard for phone numbers, `inputmode="numeric"` one for codes. Let autofill do its work. And on the button, say what will happen: “Book”, not “OK”.',
-        'Put an error next to its field and say how to fix it. Not “Invalid format” but “After +998 we need 9 digits”. Check when people have finished and moved on, not after every letter. And never wipe what they’ve typed: not everybody will fill in a form twice.',
+        'Put an error next to its field and say how to fix it. Not “Invalid format” but “After +998 we need 9 digits”. Check a field when people leave it, not after every letter. And never wipe what they’ve typed: not everybody will fill in a form twice.',
       ],
       undefined,
       [
         makeChoice(
           'Lola entered the number +998 90 123 45 6. Which message helps her?',
           [
-            'After +998 we need 9 digits, you have 8',
-            'After +998 we need 9 digits, you have 10',
+            'After +998 we need 9 digits. You have 8',
+            'After +998 we need 9 digits. You have 10',
             'The number must start with the code +998',
-            'There’s a letter in it, please use digits',
+            'There’s a letter in it. Please use digits',
           ],
           0,
           'One digit went missing, and the message says just that. “Invalid format” wouldn’t tell her what to fix.',
@@ -603,7 +603,7 @@ const everyday = makeUnit(
           'Malika hasn’t done anything wrong yet. Check the address when she moves on to the next field.',
         ),
         makeChoice(
-          'A form signs children up for swimming. Groups go by age, and each has a time of its own. Which field can go?',
+          'A form signs children up for swimming. Groups go by age, and each has a time of its own. Which field can be cut?',
           ['Preferred time', 'Date of birth', 'A parent’s phone number', 'The child’s name'],
           0,
           'The time comes with the group, and the date of birth decides the group. The phone is for telling parents that a class is off.',
@@ -615,7 +615,7 @@ const everyday = makeUnit(
           'Two fields in a row are cramped on a narrow screen, and it’s easy to skip the second. You can go down a column without thinking.',
         ),
         makeChoice(
-          'Jasur’s football pitch is already booked. Now he has typed in his card number. What should the main button say?',
+          'Jasur has already booked a football pitch. Now he has typed in his card number. What should the main button say?',
           ['Pay 120,000 UZS', 'Book for 18:00', 'Choose another time', 'Show the pitch on a map'],
           0,
           'The button names what’s about to happen: money leaves his card. The pitch is his already, so there’s nothing left to book.',
@@ -671,15 +671,15 @@ const everyday = makeUnit(
           'That’s a long wait, and a bar says how much is left. A circle or a word looks the same at the start and at the end.',
         ),
         makeTrueFalse(
-          'A café’s menu takes two seconds to unfold, so that everybody sees how lovely it is. That suits the waiter who opens it all day long.',
+          'A café app’s menu takes two seconds to unfold, so that everybody sees how lovely it is. That suits the waiter who opens it all day long.',
           false,
           'By evening those seconds have turned into minutes. For a menu, 150–300 ms is plenty.',
         ),
         makeChoice(
-          'Now and then people delete a message by accident. Which words save it without holding everybody else up?',
+          'Now and then people delete a message by accident. Which words rescue it without holding everybody else up?',
           ['“Undo”', '“Are you sure?”', '“Important”', '“Mark as read”'],
           0,
-          'Only the person who slipped has to press “Undo”. Everybody would have to answer “Are you sure?”, and soon they’d confirm it unread.',
+          'Only the person who slipped has to press “Undo”. Everybody would have to answer “Are you sure?”, and soon they’d confirm without reading.',
         ),
         makeMatch(
           'Match each time with what people think',
@@ -692,7 +692,7 @@ const everyday = makeUnit(
           'The limits of 0.1, 1 and 10 seconds come from long-established usability research. New phones haven’t made people more patient.',
         ),
         makeMulti(
-          'Somebody who gets dizzy has switched on “Reduce motion”. What should go?',
+          'Somebody who gets dizzy has switched on “Reduce motion”. What should stop?',
           [
             'Cards that fly in from the side',
             'A background that moves as you scroll',
@@ -744,7 +744,7 @@ article { max-width: 70ch; }`,
           'A site’s menu fits on one line if the screen is at least 900 px wide. Any narrower and it breaks in two. From what width should this menu be used?',
           ['From 900 px', 'From 600 px', 'From 768 px', 'From 1200 px'],
           0,
-          'A breakpoint belongs where things break. From 600 or 768 px the menu would still break on tablets, and from 1200 px small laptops would miss out for no reason.',
+          'A breakpoint belongs where things break. From 600 or 768 px the menu would still break on tablets, and from 1200 px, small laptops would miss out for no reason.',
         ),
         makeTrueFalse(
           'A site was checked on a 390 px phone and a 1440 px monitor. So everything is in its place on a tablet too.',
@@ -812,7 +812,7 @@ article { max-width: 70ch; }`,
             'What are you thinking at the moment?',
           ],
           0,
-          'What she’s used to will explain a lot of what she does on the screen. Ask for her thoughts during the task, and how easy it was afterwards.',
+          'What she’s used to will explain a lot of what she does on the screen. Ask for her thoughts during the task, and afterwards how easy it was.',
         ),
         makeInput(
           'Over three tests, 15 people tried to buy a ticket, and 12 of them managed it. What percentage is that?',
@@ -829,7 +829,7 @@ article { max-width: 70ch; }`,
           '15 people are coming to a test, 5 at a time. After each session you fix what you found. How many times do fixes get tested on people?',
           ['2', '3', '5', '0'],
           0,
-          'The first five find the problems, and the second and third groups test the fixes. Invite everybody at once, and nobody is left to test a single fix.',
+          'The first five find the problems, and the second and third groups test the fixes. If everybody comes at once, nobody is left to test a single fix.',
         ),
         makeMatch(
           'Match each metric with a test result',
@@ -858,7 +858,7 @@ article { max-width: 70ch; }`,
   [
     'Labels on top, errors say how to fix them',
     'Answers in 0.1 s, animation of 150–300 ms',
-    'Phone first, main actions under the thumb',
+    'Phone first, main actions near the thumb',
     'Five people at a time, average SUS about 68',
   ],
 );

@@ -12,7 +12,7 @@ export default transposeOverlay({
         'Odamlar bilan uchrashishdan oldin ekranlarni Nilsen evristikalari bo‘yicha ko‘rib chiqing. Bu o‘nta umumiy qoida: nima bo‘layotganini ko‘rsatish, tushunarli so‘z bilan gapirish, orqaga yo‘l qoldirish. Ro‘yxat qo‘pol xatolarni bir soatda topadi, lekin odamlar nega kelganini bilmaydi. Shuning uchun sinov o‘rnini bosmaydi.',
       ],
       en: [
-        'Think of design as layers: the person’s goal, the content, the path through the screens, the layout, and only then colours and fonts. A mistake in a lower layer can’t be repaired higher up. First agree on what counts as success, such as “nine newcomers out of ten find the course they want and start its first lesson within two minutes”.',
+        'Think of design as layers: the person’s goal, the content, the path through the screens, the layout, and only then colours and fonts. A later layer can’t repair a mistake in an early one. First agree on what counts as success, such as “nine newcomers out of ten find the course they want and start its first lesson within two minutes”.',
         'Before you meet any users, go through the screens with Nielsen’s heuristics. They’re ten general rules, such as showing what’s going on, speaking plainly and offering a way back. The list catches crude mistakes within an hour. It’s no substitute for people, though, because it doesn’t know why they came.',
       ],
     },
@@ -27,7 +27,7 @@ export default transposeOverlay({
       ],
       en: [
         'You can stress things by size, weight, colour, position or the empty space around them. One or two of these at a time will usually do. For buttons, three levels work well: the main one is filled, the second has just an outline, and the third looks like plain text. That way importance shows before anybody reads.',
-        'Blur a screenshot and see which patch stands out most. If it’s the wrong one, don’t make the right one louder: quieten its neighbours. Stress everything and you’ve stressed nothing. Invisible lines create order too. The fewer different left edges a screen has, the calmer it looks.',
+        'Blur a screenshot and see which patch stands out most. If it’s the wrong one, don’t make the right one louder: quieten its neighbours. Stressing everything stresses nothing. Invisible lines create order too. The fewer different left edges a screen has, the calmer it looks.',
       ],
     },
     {
@@ -40,7 +40,7 @@ export default transposeOverlay({
         'Shriftni o‘z tillaringizda tekshiring: kirill harflari, o‘zbekcha o‘ va g‘ bormi, jadvalda raqamlar kengligi bir xilmi? Ikkita shrift oilasi deyarli doim yetadi. Eng uzun so‘zlarni ham sinab ko‘ring: «muvaffaqiyatli» yoki ruscha «vosstanovleniye» tor ustundan osongina chiqib ketadi.',
       ],
       en: [
-        'Don’t pick a size for every occasion. Set up a system: five or six sizes, two or three weights, and a line height for each size. Give them in relative units such as rem, so that text grows for people who have chosen larger type in their settings.',
+        'Don’t pick a new size every time. Set up a system: five or six sizes, two or three weights, and a line height for each size. Give them in relative units such as rem, so that text grows for people who have chosen larger type in their settings.',
         'Try the font in your own languages. Does it have Cyrillic and the Uzbek letters o‘ and g‘? Are the digits equally wide in tables? Two font families are nearly always enough. And test the longest words you have: Uzbek “muvaffaqiyatli” (successful) easily sticks out of a narrow column.',
       ],
     },
@@ -55,7 +55,7 @@ export default transposeOverlay({
       ],
       en: [
         'Draw up a table of eight states for a component: default, hover, focus, pressed, disabled, loading, success and error. The empty cells show at once what was forgotten. Touch screens have no mouse pointer, so don’t keep anything important under hover alone. And explain a disabled button in words.',
-        'Data has states as well: empty, loading, only partly there, an error, offline. While it loads, grey placeholders where the text will be are a help. You can show a like at once, without waiting for the server. But decide beforehand how to take it back and what to say if the server refuses.',
+        'Data has states as well: empty, loading, only partly there, an error, offline. While it loads, show grey placeholders in place of the text. You can show a like at once, without waiting for the server. But decide beforehand how to take it back and what to say if the server refuses.',
       ],
     },
     {
@@ -111,7 +111,7 @@ export default transposeOverlay({
       ],
       en: [
         'It pays to split tokens into base and semantic ones. A base token holds a colour: gold-500. A semantic one says what it’s for: main button background → gold-500. Components only use the semantic ones. Then a dark theme or a new brand changes where the arrow points, not the buttons.',
-        'A system needs an owner and a way of changing: who suggests, who decides, and in which version an old component goes. Start with what’s repeated most, usually buttons and fields. Two numbers show whether it works: the share of screens built from common components, and how long a new screen takes.',
+        'A system needs an owner and a way of changing: who suggests, who decides, and which version drops an old component. Start with what’s repeated most, usually buttons and fields. Two numbers show whether it works: the share of screens built from common components, and how long a new screen takes.',
       ],
     },
     {
@@ -181,21 +181,21 @@ export default transposeOverlay({
       ],
       en: [
         'Tie a label to its field with `<label for="phone">`. Mark a field that’s wrong with `aria-invalid`, and connect the message through `aria-describedby`, so that it’s read out with the field. The values of `autocomplete` tell the browser which field is a name and which an address. If sending fails, move the focus to the first field with an error.',
-        'A mask that puts spaces into a number should accept pasted text too, whatever spaces and brackets come with it. And haggle over every field. Research into checkouts, such as that of the Baymard Institute, keeps finding long forms among the reasons why people abandon a purchase.',
+        'An input mask that puts spaces into a number should accept pasted text too, whatever spaces and brackets come with it. And haggle over every field. Research into checkouts, such as that of the Baymard Institute, keeps finding long forms among the reasons why people abandon a purchase.',
       ],
     },
     {
       ru: [
         'Плавнее всего меняются transform и opacity: браузеру не нужно заново расставлять всю страницу. То, что появляется, должно тормозить к концу (ease-out), а то, что уходит, может разгоняться (ease-in). Возьмите несколько готовых длительностей и кривых из правил своей платформы и не придумывайте новые для каждой кнопки.',
-        'Если известно, что появится, серая заготовка лучше крутящегося кружка: она держит места, и страница не прыгает. Частые безобидные действия показывайте сразу, а если сервер ответит ошибкой, верните всё как было и скажите об этом. С платежами так не делайте: там ждут настоящего ответа.',
+        'Если известно, что появится, серая заготовка лучше крутящегося кружка: она держит места, и страница не прыгает. Частые безобидные действия показывайте сразу, а если сервер ответит ошибкой, верните всё как было и скажите об этом. А с платежами дождитесь настоящего ответа.',
       ],
       uz: [
         'transform va opacity eng silliq o‘zgaradi: brauzer butun sahifani qaytadan joylamaydi. Paydo bo‘layotgan narsa oxirida sekinlashsin (ease-out), ketayotgani esa tezlashsa ham bo‘ladi (ease-in). Platformangiz qoidalaridan bir nechta tayyor davomiylik va egri chiziq oling, har bir tugmaga yangisini o‘ylab topmang.',
-        'Nima chiqishi ma’lum bo‘lsa, kulrang andaza aylanadigan doirachadan yaxshi: u joyni band qilib turadi va sahifa sakramaydi. Tez-tez bajariladigan beozor amallarni darrov ko‘rsating. Server xato qaytarsa, hammasini joyiga qaytaring va buni ayting. To‘lovda bunday qilmang: u yerda haqiqiy javob kutiladi.',
+        'Nima chiqishi ma’lum bo‘lsa, kulrang andaza aylanadigan doirachadan yaxshi: u joyni band qilib turadi va sahifa sakramaydi. Tez-tez bajariladigan beozor amallarni darrov ko‘rsating. Server xato qaytarsa, hammasini joyiga qaytaring va buni ayting. To‘lovda esa haqiqiy javobni kuting.',
       ],
       en: [
-        'transform and opacity change most smoothly, as the browser needn’t lay out the whole page again. Things that arrive should slow down at the end (ease-out), while things that leave may speed up (ease-in). Take a few durations and curves from the guidelines of your platform instead of inventing new ones for each button.',
-        'If you know what’s coming, a grey placeholder beats a spinning circle: it keeps the space, so the page doesn’t jump. Show frequent, harmless actions at once. If the server reports an error, put things back and say so. Don’t do that with payments, where people are waiting for the real answer.',
+        'The transform and opacity properties change most smoothly: the page needn’t be laid out again. Things that arrive should slow down at the end (ease-out), while things that leave may speed up (ease-in). Take a few durations and curves from the guidelines of your platform instead of inventing new ones for each button.',
+        'If you know what’s coming, a grey placeholder beats a spinning circle: it keeps the space, so the page doesn’t jump. Show the result of harmless actions at once. If the server reports an error, put things back and say so. With payments, though, wait for the server’s real answer.',
       ],
     },
     {

@@ -363,7 +363,7 @@ const handover = makeUnit(
 Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
       [
         makeChoice(
-          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding va odamlar qanday narxga o‘rganganini bilmoqchisan. Qaysi savol fakt beradi?',
+          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding va odamlar qanday narxga o‘rganganini bilmoqchisan. Qaysi savol shu faktni beradi?',
           [
             'O‘tgan safar qanchaga borgansiz?',
             'Bitta joyga qancha to‘lashga tayyorsiz?',
