@@ -33,15 +33,15 @@ export default transposeOverlay({
     {
       ru: [
         'Фишинг похож на рыбалку: тебе бросают приманку. Кто-то притворяется другом, банком или игрой, чтобы узнать пароль или код. Торопят, обещают приз, дают странную ссылку? Это крючок!',
-        'Не нажимай, а покажи сообщение родителям. Друг просит денег? Позвони ему. Игры и банки не спрашивают паролей и кодов. А настоящий адрес запомни: у Payme это https://payme.uz.',
+        'Не нажимай, а покажи сообщение родителям. Друг просит денег? Позвони ему. Игры и банки в сообщениях не спрашивают ни паролей, ни кодов. А настоящий адрес запомни: у Payme это https://payme.uz.',
       ],
       uz: [
         'Fishing baliq oviga o‘xshaydi: senga xo‘rak tashlashadi. Kimdir o‘zini do‘sting, bank yoki o‘yin qilib ko‘rsatib, parol yoki kod so‘raydi. Shoshirishsa, sovrin va’da qilishsa, g‘alati havola berishsa, bu qarmoq!',
-        'Havolani bosma, xabarni ota-onangga ko‘rsat. Do‘sting pul so‘rayaptimi? Unga qo‘ng‘iroq qil. O‘yin va banklar parol ham, kod ham so‘ramaydi. Haqiqiy manzilni esa bilib ol: Paymeniki https://payme.uz.',
+        'Havolani bosma, xabarni ota-onangga ko‘rsat. Do‘sting pul so‘rayaptimi? Unga qo‘ng‘iroq qil. O‘yin va banklar xabarda parol yoki kod so‘ramaydi. Haqiqiy manzilni esa bilib ol: Paymeniki https://payme.uz.',
       ],
       en: [
         'Phishing is like fishing: someone throws you bait. They pretend to be a friend, a bank or a game to get your password or code. Do they rush you, promise a prize or send an odd link? That’s the hook!',
-        'Don’t tap it, show it to your parents. A friend asks for money? Call them. Real games and banks don’t ask for passwords or codes. And learn the real address: for Payme, it’s https://payme.uz.',
+        'Don’t tap it. Show it to your parents. A friend asks for money? Call them. Real games and banks never write to ask for passwords or codes. And learn the real address: for Payme, it’s https://payme.uz.',
       ],
     },
     {
@@ -82,7 +82,7 @@ export default transposeOverlay({
         'Sayt nomi birinchi yakka qiya chiziqning shundoq oldida turadi. payme.uz.prize.example/card manzilida bu prize.example, boshidagi mashhur nom esa tuzoq. Eng xavfsizi — ilovani ochish.',
       ],
       en: [
-        'The letter s in https is like a sealed envelope: nobody reads the letter on its way. You may see a little padlock beside it. But a scammer can seal an envelope too! So look where the letter is going.',
+        'The s in https is like a sealed envelope: nobody reads the letter on its way. You may see a little padlock beside it. But a scammer can seal an envelope too! So look where the letter is going.',
         'The site’s name is right before the first single slash. In payme.uz.prize.example/card, it’s prize.example, and the famous name in front is a trap. The safest way is to open the app.',
       ],
     },
@@ -202,15 +202,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Целевой фишинг (spear phishing) готовят под одного человека, по соцсетям и прошлым утечкам. Поддельный сайт может сразу передавать настоящему ваш пароль и код 2FA, и от такого посредника спасают только ключи доступа и адрес, набранный вручную.',
+        'Целевой фишинг (spear phishing) готовят под одного человека, по соцсетям и прошлым утечкам. Поддельный сайт может сразу передавать настоящему ваш пароль и код 2FA, и от такого посредника лучше всего спасают ключи доступа и адрес, набранный вручную.',
         'Поддельный домен выдают русская «а» вместо латинской, буквы rn вместо m, лишние поддомены (bank.example.login.example принадлежит login.example) и короткие ссылки, за которыми не видно адреса. Уведомление проверяйте в приложении самого сервиса.',
       ],
       uz: [
-        'Nishonli fishing (spear phishing) bitta odamga moslab tayyorlanadi: firibgar uning ijtimoiy tarmoqdagi sahifalarini va ilgari sizib chiqqan ma’lumotlarini o‘rganadi. Soxta sayt parolingizni va 2FA kodingizni shu zahoti haqiqiysiga uzatishi mumkin, bunday vositachidan faqat kirish kaliti va qo‘lda terilgan manzil saqlaydi.',
+        'Nishonli fishing (spear phishing) bitta odamga moslab tayyorlanadi: firibgar uning ijtimoiy tarmoqdagi sahifalarini va ilgari sizib chiqqan ma’lumotlarini o‘rganadi. Soxta sayt parolingizni va 2FA kodingizni shu zahoti haqiqiysiga uzatishi mumkin, bunday vositachidan eng yaxshi himoya — kirish kaliti va qo‘lda terilgan manzil.',
         'Soxta domenni lotincha «a» o‘rnidagi kirillcha harf, m o‘rnidagi rn, ortiqcha subdomenlar (bank.example.login.example aslida login.example egasiniki) va manzilini yashirgan qisqa havolalar fosh qiladi. Bildirishnomani servisning o‘z ilovasida tekshiring.',
       ],
       en: [
-        'Spear phishing is tailored to one person, using social networks and earlier leaks. A fake site can pass your password and 2FA code straight on to the real one, and only passkeys and an address you type yourself protect you from such a go-between.',
+        'Spear phishing is tailored to one person, using social networks and earlier leaks. A fake site can pass your password and 2FA code straight on to the real one. The best protection from such a go-between is a passkey or an address you type yourself.',
         'What gives a fake domain away: a Cyrillic letter that looks like a Latin one, rn instead of m, extra subdomains (bank.example.login.example belongs to login.example), and short links that hide the address. Check a notification in the service’s own app.',
       ],
     },
@@ -238,8 +238,8 @@ export default transposeOverlay({
         'VPN yoqsangiz, endi uning egasiga ishonishga to‘g‘ri keladi: u domenlarni ko‘radi va jurnal yuritishi mumkin. Shuning uchun mustaqil auditdan o‘tganini va jurnal yuritmaydiganini tanlang. VPN anonimlik bermaydi, fishing va viruslardan saqlamaydi. Routerda WPS’ni o‘chirib, WPA3 ni yoki hech bo‘lmasa WPA2-AES’ni yoqing.',
       ],
       en: [
-        'An evil twin is a stranger’s access point with the name of the real network. It reads everything that travels without encryption. HTTPS makes listening in hard, but DNS spoofing can still lead you to a phishing page.',
-        'A VPN moves your trust to its owner, who sees the domains and may keep logs, so look for independent audits and a no-logs policy. It gives you neither anonymity nor protection from phishing and viruses. In your router, turn WPS off and WPA3 on, or at least WPA2-AES.',
+        'An evil twin is a stranger’s access point with the name of the real network. It reads everything that travels without encryption. HTTPS makes eavesdropping hard, but DNS spoofing can still lead you to a phishing page.',
+        'A VPN moves your trust to its owner, who sees the domains and may keep logs, so look for independent audits and a no-logs policy. A VPN gives you neither anonymity nor protection from phishing and viruses. In your router, turn WPS off and WPA3 on, or at least WPA2-AES.',
       ],
     },
     {
@@ -266,21 +266,21 @@ export default transposeOverlay({
         'Shoshirishsa, hech narsani hal qilmang: kartadagi yoki rasmiy saytdagi raqamga o‘zingiz qo‘ng‘iroq qiling. Oilada va ishda maxfiy so‘z tanlang, to‘lovni kim qanday tasdiqlashini kelishib oling. Kompaniya uchun eng xavflisi — «direktor»dan hisobni tez to‘lashni so‘ragan xat (BEC).',
       ],
       en: [
-        'The levers of social engineering are well known: urgency, authority, fear of loss, returning a favour, and a prepared cover story (pretexting). Scammers call from spoofed numbers (vishing), then move the talk to a messenger and ask you to keep it secret.',
+        'The levers of social engineering are well known: urgency, authority, fear of loss, returning a favour, and a prepared cover story (pretexting). Scammers call from spoofed numbers (vishing), then move the talk to a chat app and ask you to keep it secret.',
         'Decide nothing under pressure: call back on the number on your card or on the official site. At home and at work, agree on a code word and on how you confirm payments. For companies, the most dangerous case is an email from “the director” who wants an invoice paid at once (BEC).',
       ],
     },
     {
       ru: [
-        'Полное правило — 3-2-1-1-0: одна из копий отключена или неизменяема, чтобы до неё не добрался вымогатель, и ноль ошибок при пробном восстановлении. Dropbox и iCloud Drive — не резервная копия: удаление и порча разойдутся по всем устройствам, поэтому включите историю версий.',
+        'Полное правило — 3-2-1-1-0: одна из копий отключена или неизменяема, чтобы до неё не добрался вымогатель, и ноль ошибок при пробном восстановлении. Dropbox и iCloud Drive — не резервная копия: удаление и порча разойдутся по всем устройствам, поэтому храните и старые версии.',
         'Шифрование диска бережёт данные выключенного устройства, а пока вы в системе, они открыты. Ключ восстановления BitLocker или FileVault храните отдельно от ноутбука. Раз в квартал восстанавливайте случайный файл: непроверенная копия не считается.',
       ],
       uz: [
-        'To‘liq qoida — 3-2-1-1-0: bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud Drive zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
+        'To‘liq qoida — 3-2-1-1-0: bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud Drive zaxira nusxa emas: o‘chirish va buzilish hamma qurilmaga tarqaladi, shuning uchun eski versiyalarni ham saqlang.',
         'Diskni shifrlash qurilma o‘chiq turganda asraydi, siz ishlab o‘tirganingizda esa ma’lumot ochiq. BitLocker yoki FileVault tiklash kalitini noutbukdan alohida saqlang. Har chorakda tasodifiy bir faylni tiklab ko‘ring: tekshirilmagan nusxa hisobga kirmaydi.',
       ],
       en: [
-        'The full rule is 3-2-1-1-0: one copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud Drive are no backup: deleted and damaged files spread to all devices, so turn on version history.',
+        'The full rule is 3-2-1-1-0: one copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud Drive are no backup: deletions and damage spread to all devices, so keep older versions too.',
         'Disk encryption protects a device that is switched off. While you are signed in, the data is open. Keep the BitLocker or FileVault recovery key away from the laptop. Once a quarter, restore a random file: an untested backup doesn’t count.',
       ],
     },

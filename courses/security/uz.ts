@@ -462,7 +462,7 @@ const keysAndMoney = makeUnit(
     makeLesson(
       'Parol menejeri va kirish kaliti',
       [
-        'O‘nlab har xil parolni menejer (Bitwarden, 1Password, KeePassXC yoki telefondagisi) eslab qoladi, sen esa bitta asosiy parolni. Uni tasodifiy so‘zlardan uzun qilib tuz: 14 ta belgi 12 tadan yaxshi. Menejer manzilni ham solishtiradi, shuning uchun soxta saytga parolni qo‘ymaydi.',
+        'O‘nlab har xil parolni menejer (Bitwarden, 1Password, KeePassXC yoki telefondagisi) eslab qoladi, sen esa bitta asosiy parolni. Uni tasodifiy so‘zlardan uzun qilib tuz: beshta so‘z to‘rttadan yaxshi. Menejer manzilni ham solishtiradi, shuning uchun soxta saytga parolni qo‘ymaydi.',
         'Kirish kaliti (passkey) bilan parol kerak bo‘lmaydi. Kalitning maxfiy yarmi telefoningda turadi va barmoq izi, yuz yoki PIN-kod bilan ochiladi. Saytda faqat ochiq yarmi bor, u bilan kirib bo‘lmaydi: saytni buzishsa ham kaliting o‘g‘irlanmaydi, soxta saytda esa u ishlamaydi. Parol qolgan joyda ikki bosqichli kirish ham kerak.',
       ],
       undefined,
@@ -551,7 +551,7 @@ const keysAndMoney = makeUnit(
             '«Yuborilganlar»da sen yozmagan xatlar bor',
           ],
           [0, 1, 3],
-          'Senga nima kelishini boshqalar hal qiladi. Begona kirish, uzatish va yuborilgan xatlar esa faqat ichkaridan paydo bo‘ladi.',
+          'Senga nima kelishini boshqalar hal qiladi. Begona kirish, uzatish va sening nomingdan yuborilgan xatlar esa akkaunt buzilganini bildiradi.',
         ),
         makeChoice(
           'Pochtang sizib chiqqan bazalarda bormi? Buni bilish uchun haveibeenpwned.com saytida nimani yozasan?',
@@ -657,7 +657,7 @@ const keysAndMoney = makeUnit(
           'Pul olish uchun karta raqamining o‘zi yetadi. Uch raqam kartadan to‘lash uchun kerak bo‘ladi.',
         ),
         makeMulti(
-          'Haqiqiy bank sendan nimani hech qachon so‘ramaydi?',
+          'Haqiqiy bank nimani aytishni hech qachon so‘ramaydi?',
           ['SMS kodni', 'Karta orqasidagi CVV’ni', 'Karta PIN-kodini', 'Bankka o‘zing qo‘ng‘iroq qilsang, ismingni'],
           [0, 1, 2],
           'Sen qo‘ng‘iroq qilganingda bank kim bilan gaplashayotganini bilishi kerak, shuning uchun isming so‘raladi. Kodlar esa faqat o‘zingga kerak.',
@@ -678,7 +678,7 @@ const keysAndMoney = makeUnit(
           'Har bir aldovdan qanday saqlanish mumkin?',
           [
             ['«Xavfsizlik xizmati» kod so‘rayapti', 'Go‘shakni qo‘yib, bankka qo‘ng‘iroq qilish'],
-            ['«Pulni olish» havolasi keldi', 'Xaridorga faqat karta raqamini aytish'],
+            ['«Pulni olish» havolasi keldi', 'Uni ochmaslik'],
             ['Raqam begona SIM-kartaga o‘tkazildi', 'Kodlarni ilovada olish'],
             ['Sovrin chiqdi, lekin avval to‘lash kerak', 'Taklifni rad etish'],
           ],
