@@ -12,7 +12,7 @@ export default transposeOverlay({
         'Ish odatlari shundan kelib chiqadi: kontekstni so‘rovning o‘zida bering, javobni taxmin deb qabul qiling va uni mustaqil manbadan tekshiring. Javobga jiddiy qaror bog‘liq bo‘lsa, faktlarnigina emas, fikr yuritishini ham tekshiring.',
       ],
       en: [
-        'The same request comes back in different words, because the model picks every next token anew among the likely ones. It sees only what fits into its context window, and it remembers texts only up to the date on which its training ended.',
+        'The same request gets differently worded answers, because the model picks every next token anew among the likely ones. It sees only what fits into its context window, and it remembers texts only up to the date on which its training ended.',
         'Some working habits follow from this: put the context into the request itself, treat the answer as a hypothesis and check it against an independent source. If a serious decision depends on the answer, check the reasoning as well as the facts.',
       ],
     },
@@ -55,7 +55,7 @@ export default transposeOverlay({
       ],
       en: [
         'Sort data into classes (public, internal, secret) and decide which services are allowed for each. Read the contract and the terms of your plan: whether requests are stored, and whether models learn from them. For personal data, the law asks for a lawful basis and may limit transfers abroad.',
-        'Pseudonyms instead of names are handy, but keep the table that links the two somewhere else, and strip hidden metadata from files; never paste API keys or passwords. In a product of your own, log only what you need of each call, and let people delete their data.',
+        'Pseudonyms instead of names are handy, but keep the table that links the two somewhere else, and strip hidden metadata from files; never paste API keys or passwords. In a product of your own, log only what you need of each request, and let people delete their data.',
       ],
     },
     {
@@ -68,7 +68,7 @@ export default transposeOverlay({
         'Model taklif qiladi, qoida yoki odam tasdiqlaydi; har bir qadam jurnalga tushadi. Arizalarning bitta tor turidan boshlang va xatolar ulushi barqaror bo‘lgach, ro‘yxatni kengaytiring.',
       ],
       en: [
-        'A reliable automation spells out four things: the event, the checks, the action and what happens on an error. Every event needs a unique key, so that a repeated call changes nothing; this is called idempotency. A failed call is repeated after longer and longer pauses and then goes to an error queue, where a person looks at it.',
+        'A reliable automation spells out four things: the event, the checks, the action and what happens on an error. Every event needs a unique key, so that a repeat changes nothing; this is called idempotency. A failed action is repeated after longer and longer pauses and then goes to an error queue, where a person looks at it.',
         'The model proposes, and a rule or a person confirms; every step goes into the log. Start with one narrow type of request, and widen the list once the error rate is stable.',
       ],
     },
@@ -110,8 +110,8 @@ export default transposeOverlay({
         'Siz aytmagan narsani yordamchi ko‘rmaydi, hisobda esa adashadi, shuning uchun sonlarni jadval yoki kalkulyatorga bering. Xatosi qimmatga tushadigan mavzuda javobni mutaxassis tekshiradi.',
       ],
       en: [
-        'A task template is easy to use with fields in brackets: [for whom], [text], [deadline]. In a prompt library, each one says when it is useful and when it was last reviewed. For meeting summaries, keep one scheme: decisions, who acts, by which day, what is still open.',
-        'An assistant can’t see what you left unsaid and makes mistakes in arithmetic, so give numbers to a spreadsheet or a calculator. Where a mistake in the topic is costly, a specialist checks the answer.',
+        'A task template is easy to use with fields in brackets: [for whom], [text], [deadline]. In a prompt library, each prompt says when it is useful and when it was last reviewed. For meeting summaries, keep one scheme: decisions, who acts, by which day, what is still open.',
+        'An assistant can’t see what you left unsaid and makes mistakes in arithmetic, so give numbers to a spreadsheet or a calculator. Where mistakes are costly, a specialist checks the answer.',
       ],
     },
     {
@@ -222,7 +222,7 @@ export default transposeOverlay({
         'Hakam model uzun javobni va ikkitadan birinchisini afzal ko‘rishi mumkin. Javoblar o‘rnini almashtiring va baholarning bir qismini odamniki bilan solishtiring.',
       ],
       en: [
-        'Split the set: tune the prompt on one part and keep the other for the final test, or it will adapt to examples it knows. Besides accuracy, watch the response time, the cost and the share of refusals. Whenever the model or its version changes, run the whole set again: that is a regression test.',
+        'Split the set: tune the prompt on one part and keep the other for the final test, or you won’t see if it works on new cases. Besides accuracy, watch the response time, the cost and the share of refusals. Whenever the model or its version changes, run the whole set again: that is a regression test.',
         'A judge model may prefer long answers and the first of two. Swap the answers, and compare some of the marks with a person’s.',
       ],
     },
