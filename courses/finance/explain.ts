@@ -26,7 +26,7 @@ export default transposeOverlay({
         'Kamdan-kam bo‘ladigan xarajatni oylarga bo‘ling: mashina sug‘urtasi va ta’miri yiliga 2,4 mln tursa, oyiga 200 000 dan ajrating. Budjet bir marta tuzib qo‘yilmaydi: har oy uni hayot bilan solishtirib, tuzatib boring.',
       ],
       en: [
-        'On a low income, essentials take more than half, and 70/20/10 is a more honest plan. On a high one, you can save as much as 40%. “Envelopes”, a separate sum for each kind of spending, help, and so does a savings account that fills itself on payday.',
+        'On a low income, essentials take more than half, and 70/20/10 is a more honest plan. On a high one, you can save as much as 40%. “Envelopes” (a separate sum for each kind of spending) help, and so does a savings account that fills itself on payday.',
         'Spread rare costs over the months: if insuring and repairing the car takes 2.4 million a year, put aside 200,000 a month. A budget is never finished: compare it with real life every month and adjust it.',
       ],
     },
@@ -125,7 +125,7 @@ export default transposeOverlay({
       ],
       en: [
         'An annuity is worked out as A = P × r / (1 − (1 + r)^(−n)), where P is the loan, r the monthly rate and n the number of payments. For example, 600,000 at 2% a month for 12 months comes to 56,736 every month.',
-        'Your debt burden is the share of your income that goes to loan payments. At half, a single late salary is enough to make you miss one. And “interest-free” instalments are rarely free: the cost hides in the price, in a fee, or in a discount that only those who pay at once get.',
+        'Your debt burden is the share of your income that goes to loan payments. At half, a single late salary can make you miss a payment. And “interest-free” instalments are rarely free: the cost hides in the price, in a fee, or in a discount that only those who pay at once get.',
       ],
     },
     {
@@ -138,7 +138,7 @@ export default transposeOverlay({
         'Maqsad so‘mda, investitsiya esa dollarda bo‘lsa, bozor xavfiga valyuta xavfi qo‘shiladi. Broker tanlashdan oldin uning litsenziyasini, soliqlarni va qimmatli qog‘ozlarni saqlash haqini tekshiring: soliq ham, haq ham foydani kamaytiradi.',
       ],
       en: [
-        'How much a portfolio swings depends above all on its asset allocation, not on single shares. The further away your goal is and the more calmly you take a fall, the more of it can be in shares. Once a year, bring the parts back to your plan: sell some of what has grown and buy what has lagged.',
+        'How much a portfolio swings depends above all on its asset allocation, not on single shares. The further off your goal and the calmer you stay when prices fall, the more you can hold in shares. Once a year, bring the parts back to your plan: sell some of what has grown and buy what has lagged.',
         'If your goal is in UZS and your investments are in dollars, currency risk comes on top of market risk. Before you choose a broker, check the licence, the taxes and the fee for holding your shares: taxes and fees both cut your return.',
       ],
     },
@@ -167,7 +167,7 @@ export default transposeOverlay({
       ],
       en: [
         'Compound growth follows the formula S = P × (1 + r)^n. Regular payments make it even more visible: 500,000 UZS a month at 1% a month comes to about 115 million in 10 years, although you pay in only 60 million.',
-        'For retirement there is the 4% rule: take out 4% of your capital in the first year, then the same sum each year, adjusted for inflation. It was derived from the history of American shares and bonds and is meant to last 30 years. Elsewhere, or with high inflation, it is safer to take less.',
+        'For retirement there is the 4% rule: take out 4% of your capital in the first year, then the same sum each year, adjusted for inflation. It comes from the history of American shares and bonds, and the capital should last 30 years. Elsewhere, or with high inflation, it is safer to take less.',
       ],
     },
   ],
