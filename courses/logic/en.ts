@@ -39,7 +39,7 @@ const course: Course = {
             'The porridge doubles every time: 40 × 2 = 80. Adding another 20 would give 60, but what gets added is growing too.',
           ),
           makeChoice(
-            'Sardor lays tiles in squares, each one tile wider than the last. They take 4, 9, 16 and 25 tiles. How many does the next square take?',
+            'Sardor lays tiles in squares, each a tile wider than the last. They take 4, 9, 16 and 25 tiles. How many does the next square take?',
             ['36', '34', '49', '64'],
             0,
             'The next square is 6 tiles wide, and 6 × 6 = 36. The jump is different each time: 5, 7, 9, and now 11.',
@@ -86,7 +86,7 @@ NOT (2 > 7) → true`,
             'The two parts are joined by “and”, and 3 isn’t more than 9. One false part spoils it, and the robot doesn’t move.',
           ),
           makeTrueFalse(
-            'Jasur bets an ice cream that 4 is more than 7 or 6 is more than 1. He wins the ice cream.',
+            'Jasur bets an ice cream: “4 is more than 7, or 6 is more than 1.” He wins the ice cream.',
             true,
             'With “or”, one true part is enough, and 6 really is more than 1.',
           ),
@@ -122,11 +122,11 @@ NOT (2 > 7) → true`,
       makeLesson(
         'If … then',
         [
-          '“If it’s raining, the road is wet” promises one thing: where there is rain, there is a wet road. It doesn’t work backwards, because a street cleaner may have wet the road. And if it isn’t raining, the rule says nothing about the road at all.',
+          '“If it’s raining, the road is wet” promises one thing: where there is rain, there is a wet road. A wet road doesn’t prove rain: a street cleaner may have wet it. And if it isn’t raining, the rule says nothing about the road at all.',
           'Two moves are safe. Forwards: the “if” part is true, so the “then” part is true as well. Backwards: the “then” part is false, so the “if” part must be false too. The road is dry, so it isn’t raining. The classic mistake is to swap the two parts of the rule.',
         ],
-        `If the cat is in, its bowl is empty
-Empty bowl → is the cat in? Unclear
+        `If the cat is home, its bowl is empty
+Empty bowl → is the cat home? Unclear
 Full bowl → the cat is out`,
         [
           makeChoice(
@@ -156,7 +156,7 @@ Full bowl → the cat is out`,
             'Her shape is not a ___',
             ['square', 'circle', 'triangle', 'rhombus'],
             0,
-            'A square would have been a rectangle. It could still be a circle, a triangle or a rhombus, because the rule says nothing about them.',
+            'A square would have been a rectangle. Her shape could still be a circle, triangle or rhombus, because the rule says nothing about them.',
           ),
           makeMulti(
             '“If Rex is out for a walk, the hook for his lead is empty.” Which conclusions are right?',
@@ -174,7 +174,7 @@ Full bowl → the cat is out`,
       makeLesson(
         'Euler diagrams',
         [
-          'A set is a collection: the numbers {2, 4, 6}, or everyone who has a bike. You draw it as a circle. Where two circles overlap is whatever belongs in both. That part is the intersection, written ∩. Everything together is the union, written ∪. An empty set is written ∅.',
+          'A set is a collection: the numbers {2, 4, 6}, or everyone who has a bike. You draw it as a circle. The overlap of two circles holds whatever is in both. That part is the intersection, written ∩. Everything together is the union, written ∪. An empty set is written ∅.',
           'How many are there in two circles altogether? Add them up and take away the overlap once, or it gets counted twice. Say 6 children draw, 5 sing, and 2 do both: 6 + 5 − 2 = 9 children.',
         ],
         `25 children: 12 play chess, 10 sing, 4 do both
@@ -269,7 +269,7 @@ C, A, T in a row: 3 × 2 × 1 = 6
       makeLesson(
         'Probability',
         [
-          'Probability tells you what share of the outcomes are good ones: divide the good ones by all of them. Every outcome must be equally likely. A dice has 6 sides and one of them is a six, so the probability of a six is 1/6. Earlier throws don’t matter, because dice and coins have no memory.',
+          'Probability tells you what share of the outcomes are good ones: divide the good ones by all outcomes. Every outcome must be equally likely. A dice has 6 sides and one of them is a six, so the probability of a six is 1/6. Earlier throws don’t matter, because dice and coins have no memory.',
           'Something impossible has the probability 0. Something certain has 1, which is 100 per cent, and it never gets higher. If the chance of rain is 20 per cent, the chance of no rain is 80: together they make 100.',
         ],
         `A bag of 10 balls: 7 red, 3 blue
@@ -320,7 +320,7 @@ Taking a blue one: 3/10 = 30%`,
         'Truth-tellers and liars',
         [
           'Truth-tellers and liars live on an island. Truth-tellers always tell the truth, liars always lie, and they look just the same. You will never hear “I am a liar” there: from a truth-teller it would be a lie, and from a liar it would be the truth.',
-          'So who are you talking to? Suppose it is a truth-teller and look for a contradiction. If you find one, it is a liar. Check that role as well: now everything must fit. Remember that a liar’s whole sentence is false. In “A and B”, at least one part is wrong.',
+          'So who are you talking to? Suppose it is a truth-teller and look for a contradiction. If you find one, you’ve met a liar. Check that role as well: now everything must fit. A liar’s sentence is false as a whole: in “A and B”, at least one part is wrong.',
         ],
         `“I’m a truth-teller,” says Bim
 Anyone would say that. Who is he?`,
@@ -562,7 +562,7 @@ T = true, F = false`,
               'Each number goes into the hole with its remainder. Four numbers and three holes mean that two have to share.',
             ),
             makeInput(
-              'A hedgehog puts 17 apples into 5 baskets. What is the smallest number of apples that the fullest basket can hold?',
+              'A hedgehog puts 17 apples into 5 baskets. What is the smallest number of apples that can be in the fullest basket?',
               ['4', 'four'],
               'With no more than 3 apples in each basket, there would be at most 15. There are 17, so some basket has at least 4.',
             ),

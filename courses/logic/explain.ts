@@ -68,8 +68,8 @@ export default transposeOverlay({
         '3 do‘st qatorga necha xil turadi? Birinchi bo‘lib 3 tasidan istalgani, keyin 2 tasidan biri, oxirida qolgani: 3 × 2 × 1 = 6 xil! Qo‘l siqishlarni esa qo‘shib bor: birinchisi 2 kishi bilan ko‘rishadi, ikkinchisi yana 1 kishi bilan. Jami 2 + 1 = 3.',
       ],
       en: [
-        'You have 4 T-shirts and 2 caps. Every T-shirt goes with every cap, and that makes 4 × 2 = 8 outfits! Codes work the same way: there are 10 digits, so there are 10 × 10 = 100 codes with two digits. If nothing may repeat, you have one choice fewer at each place after the first.',
-        'How can 3 friends line up? Any of the 3 can be first, then either of the other 2, then whoever is left: 3 × 2 × 1 = 6 ways! For handshakes, add: the first friend shakes 2 hands, the second 1 new one. That’s 2 + 1 = 3.',
+        'You have 4 T-shirts and 2 caps. Every T-shirt goes with every cap, and that makes 4 × 2 = 8 outfits! Codes work the same way: there are 10 digits, so there are 10 × 10 = 100 codes with two digits. If nothing may repeat, each place has one choice fewer than the place before.',
+        'How can 3 friends line up? Any of the 3 can be first, then either of the other 2, then whoever is left: 3 × 2 × 1 = 6 ways! For handshakes, add: the first friend shakes 2 hands, the second only 1 new hand. That’s 2 + 1 = 3.',
       ],
     },
     {
@@ -116,15 +116,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '«Вымой руки и надень тапки» — нужно и то и другое. «Возьми яблоко или грушу» — хватит чего-то одного, а можно и оба. «Не» переворачивает фразу, и выходит отрицание. Случаев у одной фразы 2: правда или нет. У двух фраз 4, и так каждый раз вдвое больше!',
+        '«Вымой руки и надень тапки» — нужно и то и другое. «Возьми ручку или карандаш» — хватит чего-то одного, а можно и оба. «Не» переворачивает фразу, и выходит отрицание. Случаев у одной фразы 2: правда или нет. У двух фраз 4, и так каждый раз вдвое больше!',
         '«У меня есть яблоко и груша» — неправда? Значит, чего-то нет, но что-то одно может и быть. «Есть яблоко или груша» — неправда? Тогда пусто! «Все носки целые» — неправда? Хватит одного дырявого, остальные могут быть целыми.',
       ],
       uz: [
-        '«Qo‘lingni yuv va shippagingni kiy» — ikkalasi ham kerak. «Olma yoki nok ol» — bittasi yetadi, ikkalasini olsang ham bo‘ladi. «Emas» gapni teskari qiladi, bu inkor deyiladi. Bitta gapda 2 ta holat bor: rost yoki yolg‘on. Ikkita gapda 4 ta, har bir yangi gap ularni ikki baravar qiladi!',
+        '«Qo‘lingni yuv va shippagingni kiy» — ikkalasi ham kerak. «Ruchka yoki qalam ol» — bittasi yetadi, ikkalasini olsang ham bo‘ladi. «Emas» gapni teskari qiladi, bu inkor deyiladi. Bitta gapda 2 ta holat bor: rost yoki yolg‘on. Ikkita gapda 4 ta, har bir yangi gap ularni ikki baravar qiladi!',
         '«Menda olma ham, nok ham bor» noto‘g‘rimi? Demak, biri yo‘q, lekin ikkinchisi bo‘lishi mumkin. «Olma yoki nok bor» noto‘g‘rimi? Unda ikkalasi ham yo‘q! «Hamma paypog‘im butun» noto‘g‘rimi? Bitta teshik paypoq yetadi, qolganlari butun bo‘lishi mumkin.',
       ],
       en: [
-        '“Wash your hands and put on your slippers” means both. “Take an apple or a pear” means one is enough, but you can have both. “Not” flips a sentence into its opposite. One sentence has 2 cases, true or false. Two sentences have 4, and every new one doubles them!',
+        '“Wash your hands and put on your slippers” means both. “Bring a pen or a pencil” means one is enough, but you can bring both. “Not” flips a sentence into its opposite. One sentence has 2 cases, true or false. Two sentences have 4, and every new one doubles them!',
         '“I have an apple and a pear.” Not true? Then something is missing, but one of them may be there. “I have an apple or a pear.” Not true? Then there’s nothing! “All my socks are fine.” Not true? One sock with a hole is enough. The others may be fine.',
       ],
     },
@@ -239,7 +239,7 @@ export default transposeOverlay({
       ],
       en: [
         'There are n! permutations of n things. If you take k of them in order, there are A(n, k) = n!/(n−k)! ways; if the order doesn’t matter, C(n, k) = n!/(k! · (n−k)!). A handshake is simply a pair of people, so there are C(n, 2) = n(n−1)/2. And 3 helpers can be picked from 10 people in C(10, 3) = 120 ways.',
-        'Before you count, ask two questions: does the order matter, and can things repeat? For a four-digit PIN the answer is yes twice: 10⁴ = 10,000. For a lottery that draws 6 numbers from 45 it is no twice: C(45, 6) = 8,145,060. Every extra character multiplies the number of passwords, so length beats clever symbols.',
+        'Before you count, ask two questions: does the order matter, and can things repeat? For a four-digit PIN, both answers are yes: 10⁴ = 10,000. For a lottery that draws 6 numbers from 45, both are no: C(45, 6) = 8,145,060. Every extra character multiplies the number of passwords, so length beats clever symbols.',
       ],
     },
     {
@@ -267,7 +267,7 @@ export default transposeOverlay({
       ],
       en: [
         'To be thorough, write a table with a different set of roles in each row. A row is possible if its truth-tellers say true things and its liars say false ones. For n islanders there are 2ⁿ rows: 8 for three people, but 1024 for ten. Luckily, one good sentence often strikes out half of them.',
-        'Look for a sentence that somebody could never say, such as “I am a liar”. Harder puzzles have islanders who lie only sometimes, or a third kind who take turns between truth and lie. The method stays the same, and it also serves in proofs by contradiction and in checking software: suppose something, then follow it until it breaks.',
+        'Look for a sentence that somebody could never say, such as “I am a liar”. Harder puzzles have islanders who lie only sometimes, or a third kind who alternate between truth and lies. The method stays the same, and it also serves in proofs by contradiction and in checking software: suppose something, then follow it until it breaks.',
       ],
     },
     {
@@ -337,7 +337,7 @@ export default transposeOverlay({
       ],
       en: [
         'The degrees add up to twice the number of edges, which is known as the handshake lemma. An Euler path visits every edge once, a Hamiltonian path every vertex. For the first, counting degrees is enough; for the second, nobody knows a fast general method.',
-        'A satnav sees a city as a graph and finds the shortest route, for example with Dijkstra’s algorithm. A network of friends is a graph too, and so is a project plan that says which task comes before which. Software packages are installed by the same kind of dependency graph.',
+        'A satnav sees a city as a graph and finds the shortest route, for example with Dijkstra’s algorithm. A network of friends is a graph too, and so is a project plan that says which task comes before which. Software packages form the same kind of dependency graph.',
       ],
     },
   ],
