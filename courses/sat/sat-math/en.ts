@@ -48,7 +48,7 @@ Check: 3 · 5 + 5 = 20`,
     'Systems of equations',
     [
       'A system is two equations with one shared answer: the same x and y must fit both. You can substitute: if y = x + 2, write x + 2 for y in the other equation. Or you can add: put x + y = 9 and x − y = 3 together, and y cancels out, leaving 2x = 12. In a problem about tickets, one equation counts the tickets and the other the money.',
-      'On a graph each equation is a line, and the solution is the point where the lines cross. The lines y = 3x + 1 and y = 3x − 2 are parallel: the number in front of x is the same, the other one isn’t. They never meet, so there is no solution. If both equations give the same line, there are infinitely many.',
+      'On a graph each equation is a line, and the solution is the point where the lines cross. The lines y = 3x + 1 and y = 3x − 2 are parallel: the number in front of x is the same, but the other isn’t. They never meet, so there is no solution. If both equations give the same line, there are infinitely many.',
       'Exam wording: “the solution to the system is (x, y)” gives you a point that fits both equations. “At how many points do the graphs intersect” asks for the number of solutions. “What is the value of x + y” can often be answered without finding x.',
     ],
     `x + y = 9,  x − y = 3
@@ -138,7 +138,7 @@ m = (11 − 5) / (3 − 1) = 3`,
     'Inequalities and absolute value',
     [
       'You solve an inequality much like an equation: 2x + 1 < 9 gives 2x < 8, then x < 4. There is one trap. Multiply or divide both sides by a negative number and the sign turns around: −3x < 6 becomes x > −2. Adding and subtracting leave it alone.',
-      'The absolute value |x| is the distance from x to zero, and |x − 2| the distance from x to 2. That is why |x − 2| = 3 has two solutions, 5 and −1. Every number between −3 and 3 fits |x| < 3. Mind the ends: with ≤ the number itself counts, with < it doesn’t.',
+      'The absolute value |x| is the distance from x to zero, and |x − 2| the distance from x to 2. That is why |x − 2| = 3 has two solutions, 5 and −1. Every number between −3 and 3 fits |x| < 3. Mind the ends: with ≤ the number itself counts; with < it doesn’t.',
       'Exam wording: “at least 5” is ≥ 5, “at most 5” is ≤ 5, and “more than 5” leaves 5 out. “Integer” means a whole number, and negative ones count too.',
     ],
     `2x + 3 ≤ 11,  2x ≤ 8,  x ≤ 4
@@ -167,9 +167,9 @@ m = (11 − 5) / (3 − 1) = 3`,
         'How many integers satisfy −2 ≤ x < 4?',
         ['6', '5', '7', '4'],
         0,
-        'They are −2, −1, 0, 1, 2 and 3. The left end counts, the right end doesn’t.',
+        'They are −2, −1, 0, 1, 2 and 3. The left end counts; the right end doesn’t.',
       ),
-      makeInput('What is the smallest integer x for which 5x − 3 > 24?', ['6'], 'You need 5x > 27. At x = 5 the left side is only 25, at x = 6 it is 30.'),
+      makeInput('What is the smallest integer x for which 5x − 3 > 24?', ['6'], 'You need 5x > 27. At x = 5 the left side is only 25; at x = 6 it is 30.'),
     ],
   ),
 ]);
@@ -214,15 +214,15 @@ x = 2 or x = 5
         'At what values of x does the parabola y = x² − 2x − 15 cross the x-axis?',
         ['−3 and 5', '−5 and 3', '−15 and 1', '−1 and 15'],
         0,
-        'You need two numbers that add up to 2 and multiply to −15. −5 and 3 add up to −2: their signs are the wrong way around.',
+        'You need two numbers that add up to 2 and multiply to −15. But −5 and 3 add up to −2: their signs are the wrong way around.',
       ),
     ],
   ),
   makeLesson(
     'Powers and growth',
     [
-      'To multiply powers of the same base, add the exponents: 3² · 3⁴ = 3⁶. To divide them, subtract. For a power of a power, multiply: (3²)⁴ = 3⁸. Any number except zero to the power 0 is 1. To simplify a root, take a square out of it: √50 = √25 · √2 = 5√2.',
-      'There are two kinds of growth to tell apart. Add the same number each time, 100, 110, 120, and the growth is linear. Multiply by the same number, 100, 200, 400, and it is exponential. “Up 5% a year” means multiply by 1.05, “down 5%” means multiply by 0.95. After x years, 200 turns into 200 · 1.05ˣ or 200 · 0.95ˣ.',
+      'To multiply powers of the same base, add the exponents: 3² · 3⁴ = 3⁶. To divide them, subtract. For a power of a power, multiply: (3²)⁴ = 3⁸. Any nonzero number to the power 0 is 1. To simplify a root, take a square out of it: √50 = √25 · √2 = 5√2.',
+      'There are two kinds of growth to tell apart. Add the same number each time, and the growth is linear: 100, 110, 120. Multiply by the same number, and it is exponential: 100, 200, 400. “Up 5% a year” means multiply by 1.05; “down 5%” means multiply by 0.95. After x years, 200 turns into 200 · 1.05ˣ or 200 · 0.95ˣ.',
       'Exam wording: “increases by 20% each year” means times 1.2, “decreases by 20%” times 0.8. “The initial value” is what you have at x = 0. “Exponential decay” is shrinking by the same percentage each time.',
     ],
     `2³ · 2² = 2⁵ = 32
@@ -230,8 +230,8 @@ x = 2 or x = 5
 +20% twice: 50 · 1.2² = 72
 ×2 three times: 50 · 2³ = 400`,
     [
-      makeChoice('What is 2³ · 2⁴?', ['2⁷', '2¹²', '4⁷', '4¹²'], 0, 'Three twos and four more make seven twos. The base stays the same.'),
-      makeInput('What is 12⁰?', ['1'], 'Any number except zero to the power 0 is 1. The zero here is an exponent, so nothing is multiplied by it.'),
+      makeChoice('What is 2³ · 2⁴?', ['2⁷', '2¹²', '4⁷', '4¹²'], 0, 'Three factors of 2 and four more make seven. The base stays the same.'),
+      makeInput('What is 12⁰?', ['1'], 'Any nonzero number to the power 0 is 1. The zero here is an exponent, so nothing is multiplied by it.'),
       makeInput(
         'A town has 20,000 people and grows by 10% every year. How many people will it have in 2 years? Type only the number',
         ['24200'],
@@ -243,7 +243,7 @@ x = 2 or x = 5
         0,
         'Every month the number is multiplied by 1.2, so it rises by 20%. Linear growth would add the same number each month.',
       ),
-      makeTrueFalse('(5³)² = 5⁶', true, 'Three fives, taken twice, make six fives. The exponents are multiplied: 3 · 2 = 6.'),
+      makeTrueFalse('(5³)² = 5⁶', true, 'Three factors of 5, taken twice, make six. The exponents are multiplied: 3 · 2 = 6.'),
       makeChoice('Simplify √72', ['6√2', '2√6', '36√2', '2√36'], 0, '72 = 36 · 2, and √36 = 6. To check: 6 · 6 · 2 = 72.'),
     ],
   ),
@@ -348,7 +348,7 @@ const harderTopics = makeUnit(
       'Functions and parabolas',
       [
         'f(3) means: put 3 in place of x. You work f(g(3)) out from the inside: first g(3), then f of the result. A quadratic function can be written in three ways. a(x − h)² + k shows the vertex, (h, k). a(x − p)(x − q) shows the zeros, p and q. ax² + bx + c shows that you get c at x = 0.',
-        'If a is above zero, the parabola opens upward and the vertex is its lowest point. If a is below zero, it opens downward and the vertex is the highest. The vertex lies halfway between the zeros. The graph of f(x − 2) is shifted 2 to the right, f(x + 2) 2 to the left, f(x) + 2 up by 2. And 5 · 3ˣ triples with every step.',
+        'If a is above zero, the parabola opens upward and the vertex is its lowest point. If a is below zero, it opens downward and the vertex is the highest. The vertex lies halfway between the zeros. The graph of f(x − 2) is shifted 2 to the right; f(x + 2), 2 to the left; f(x) + 2, up by 2. And 5 · 3ˣ triples with every step.',
         'Exam wording: **is defined by** — is given by this formula; **vertex form** — the form that shows the vertex; **factored form** — the form that shows the zeros; **minimum value** — the lowest y, not its x; **zeros** — where the function is 0; **translated left** — shifted to the left.',
       ],
       `f(x) = (x − 1)² − 4
@@ -360,7 +360,7 @@ f(0) = 1 − 4 = −3`,
           'Where is the vertex of the parabola y = 2(x − 3)² − 5?',
           ['(3, −5)', '(−3, −5)', '(3, 5)', '(−3, 5)'],
           0,
-          'The part in parentheses is zero at x = 3, not at −3. What is left of the formula then is −5.',
+          'The part in parentheses is zero at x = 3, not at −3. What remains of the formula then is −5.',
         ),
         makeInput('A function is defined by f(x) = x² − 2x + 4. What is f(−3)?', ['19'], 'The square of −3 is 9, and −2 · (−3) is 6. That makes 9 + 6 + 4.'),
         makeInput(
@@ -442,7 +442,7 @@ r = √25 = 5`,
           'π is 180°. Divide the angle by 180° and multiply by π: 45/180 = 1/4.',
         ),
         makeTrueFalse(
-          'The line AB touches a circle with center O at A. So triangle OAB has a right angle at A.',
+          'At A, line AB touches a circle with center O. So triangle OAB has a right angle at A.',
           true,
           'OA is the radius to the point where they touch. A tangent always meets that radius at 90°.',
         ),
@@ -521,11 +521,11 @@ Student, if tea: 30/35 = 6/7`,
     makeLesson(
       'Units and models',
       [
-        'Convert units one at a time. A kilometer has 1000 meters and an hour 3600 seconds, so 90 km/h is 90 · 1000 / 3600 = 25 m/s. Be careful with areas: a meter has 100 centimeters, but a square meter has 100 · 100 = 10,000 square centimeters.',
+        'Convert units one at a time. A kilometer has 1,000 meters and an hour 3,600 seconds, so 90 km/h is 90 · 1,000 / 3,600 = 25 m/s. Be careful with areas: a meter has 100 centimeters, but a square meter has 100 · 100 = 10,000 square centimeters.',
         'In the model C = 20 + 3t, 20 is the start, and 3 is added for every unit of t. If the same number is added each time, the growth is linear; if you multiply by the same number, it is exponential. “Doubles every 5 years” is written as 2^(t/5). Don’t add percents that follow one another: +10% and −10% make 1.1 · 0.9 = 0.99, which is 1% less.',
         'Exam wording: **per** — for each; **convert** — change into another unit; **rate of change** — how much is added each time; **linear model** — adds the same amount; **exponential model** — multiplies by the same number; **doubles every 5 years** — is multiplied by 2 once in 5 years.',
       ],
-      `108 km/h = 108 · 1000 / 3600
+      `108 km/h = 108 · 1,000 / 3,600
 = 30 m/s
 
 $200 + 30% = $260
@@ -534,7 +534,7 @@ $260 − 30% = $182: −9%`,
         makeInput(
           'A bus is going at 72 km/h. How many meters per second is that?',
           ['20', '20 m/s', '20m/s', '20 meters per second', '20 metres per second'],
-          'In an hour the bus covers 72,000 meters. Divide by 3600 seconds.',
+          'In an hour the bus covers 72,000 meters. Divide by 3,600 seconds.',
           'm/s',
         ),
         makeChoice(
@@ -559,7 +559,7 @@ $260 − 30% = $182: −9%`,
           'There are 500 bacteria at first, and their number doubles every 3 hours. How many are there after t hours?',
           ['500 · 2^(t/3)', '500 · 2^(3t)', '500 · 3^(t/2)', '500 · 3^(2t)'],
           0,
-          'In t hours they double t/3 times. To check, put in t = 3: it should give 1000.',
+          'In t hours they double t/3 times. To check, put in t = 3: it should give 1,000.',
         ),
         makeTrueFalse(
           'A tree grows 30 cm every year. Its height is growing linearly.',
@@ -586,7 +586,7 @@ $260 − 30% = $182: −9%`,
     'The form of a quadratic shows you its vertex, its zeros or its value at x = 0.',
     'A circle’s equation ends in r². Arcs and sectors are a share of the circle, angle / 360°.',
     'A condition changes the denominator: divide by the group you are choosing from.',
-    'Convert areas twice. Adding the same amount is linear, multiplying is exponential.',
+    'Convert areas twice. Adding the same amount is linear; multiplying is exponential.',
   ],
 );
 

@@ -12,7 +12,7 @@ export default transposeOverlay({
         'Ball ko‘pincha ishoralarda yo‘qoladi: −(x − 3) bu −x − 3 emas, −x + 3; −4x = 12 dan x = 3 emas, x = −3 chiqadi. Savolni oxirigacha o‘qing. 6x + 9 = 21 berilib, 2x + 3 so‘ralsa, hammasini 3 ga bo‘ling: darrov 7 chiqadi. Bu yerda x ni topish shart emas.',
       ],
       en: [
-        'You can see how many solutions `ax + b = cx + d` has without solving it. If a and c differ, there is one. If they are equal, look at b and d: equal ones mean infinitely many solutions, different ones mean none. You can also try the answer choices one by one, or graph both sides on the exam’s calculator: the x where they cross is the answer.',
+        'You can see how many solutions `ax + b = cx + d` has without solving it. If a and c differ, there is one. If they are equal, look at b and d: equal ones mean infinitely many solutions; different ones mean none. You can also try the answer choices one by one, or graph both sides on the exam’s calculator: the x where they cross is the answer.',
         'Most points are lost on signs: −(x − 3) is −x + 3, not −x − 3, and −4x = 12 gives x = −3, not x = 3. And read the question to its end. If 6x + 9 = 21 and you are asked for 2x + 3, divide everything by 3 and you have 7 straight away. There is no need to find x.',
       ],
     },
@@ -26,21 +26,21 @@ export default transposeOverlay({
         'Matnli masalada avval noma’lumlarni harf bilan belgilang, keyin ikki gapni tenglama qilib yozing: nechta narsa va qancha pul. x emas, x + y so‘ralsa, tenglamalarni qo‘shib ko‘ring: 3x + 2y = 13 bilan 2x + 3y = 12 birga 5x + 5y = 25 beradi, demak, x + y = 5.',
       ],
       en: [
-        'Substitution suits a system where one letter is already on its own, adding suits opposite numbers in front of a letter. The third way is graphing: type both equations into the calculator and read off where they cross. Written as y = mx + b, a system shows how many solutions it has: one if m differs, none if only b does, infinitely many if both are equal.',
+        'Substitution suits a system where one letter is already on its own; adding suits opposite numbers in front of a letter. The third way is graphing: type both equations into the calculator and read off where they cross. Written as y = mx + b, a system shows how many solutions it has: one if m differs, none if only b does, infinitely many if both are equal.',
         'In word problems, first say what each letter stands for, then turn two sentences into equations: how many things and how much money. If you are asked for x + y rather than x, try adding: 3x + 2y = 13 and 2x + 3y = 12 make 5x + 5y = 25, so x + y = 5.',
       ],
     },
     {
       ru: [
-        'В `y = mx + b` два параметра, и экзамен спрашивает о каждом. Через точки (2, 7) и (6, 15) проходит прямая с m = 8/4 = 2. У параллельной ей m тоже 2, у перпендикулярной — −1/2: дробь переворачивают и меняют знак. Затем подставьте одну из точек: 7 = 2 · 2 + b, поэтому b = 3.',
+        'В `y = mx + b` два параметра, и экзамен спрашивает о каждом. Через точки (2, 7) и (6, 15) проходит прямая с m = 8/4 = 2. Подставьте одну из точек: 7 = 2 · 2 + b, поэтому b = 3. У параллельной прямой m тоже 2, у перпендикулярной — −1/2: дробь переворачивают и меняют знак.',
         'В задачах из жизни m — скорость изменения, b — начальное значение. Если C = 12t + 80 — цена в долларах за t месяцев, то 12 — это доллары за каждый месяц, а не «цена через 12 месяцев». По таблице m находят так же, как по двум точкам: возьмите любые две строки.',
       ],
       uz: [
-        '`y = mx + b` da ikki parametr bor, imtihon ikkalasini ham so‘raydi. (2, 7) va (6, 15) nuqtalardan o‘tgan chiziqda m = 8/4 = 2. Unga parallel chiziqda ham m = 2, perpendikulyarida esa −1/2: kasr ag‘dariladi va ishorasi almashadi. Keyin nuqtalardan birini qo‘ying: 7 = 2 · 2 + b, demak, b = 3.',
+        '`y = mx + b` da ikki parametr bor, imtihon ikkalasini ham so‘raydi. (2, 7) va (6, 15) nuqtalardan o‘tgan chiziqda m = 8/4 = 2. Nuqtalardan birini qo‘ying: 7 = 2 · 2 + b, demak, b = 3. Parallel chiziqda ham m = 2, perpendikulyarida esa −1/2: kasr ag‘dariladi va ishorasi almashadi.',
         'Hayotiy masalada m — o‘zgarish tezligi, b — boshlang‘ich qiymat. t oy uchun C = 12t + 80 dollar to‘lansa, 12 — har oyga to‘g‘ri keladigan dollar, «12 oydan keyingi narx» emas. Jadvaldan m ni ikki nuqtadan topgandek topasiz: istalgan ikki qatorni oling.',
       ],
       en: [
-        'There are two parameters in `y = mx + b`, and the exam asks about both. The line through (2, 7) and (6, 15) has m = 8/4 = 2. A parallel line has 2 as well, a perpendicular one −1/2: flip the fraction and change its sign. Then put in one of the points: 7 = 2 · 2 + b, so b = 3.',
+        'There are two parameters in `y = mx + b`, and the exam asks about both. The line through (2, 7) and (6, 15) has m = 8/4 = 2. Put in one of its points: 7 = 2 · 2 + b, so b = 3. A parallel line has m = 2 as well, a perpendicular one −1/2: flip the fraction and change its sign.',
         'In a story, m is a rate and b the starting value. If C = 12t + 80 is the price in dollars of t months, 12 means dollars for each month, not “the price after 12 months”. From a table, find m as you would from two points: any two rows will do.',
       ],
     },
@@ -69,7 +69,7 @@ export default transposeOverlay({
       ],
       en: [
         'A quadratic has three forms, and each answers its own question. `ax² + bx + c` tells you where the graph crosses the y-axis, `a(x − h)² + k` where the vertex is, and `a(x − p)(x − q)` where the zeros are. The discriminant counts the real roots; the roots themselves come from x = (−b ± √D)/(2a).',
-        'If there are only numbers in the equation, graphing is faster. If there is a parameter, use the discriminant: x² + 6x + k = 0 has one root when 36 − 4k = 0, so k = 9. The axis of symmetry is x = −b/(2a), the roots add up to −b/a and multiply to c/a. With a negative a, the parabola opens downward.',
+        'If x is the only letter in the equation, graphing is faster. If there is a parameter, use the discriminant: x² + 6x + k = 0 has one root when 36 − 4k = 0, so k = 9. The axis of symmetry is x = −b/(2a), the roots add up to −b/a and multiply to c/a. With a negative a, the parabola opens downward.',
       ],
     },
     {
@@ -82,7 +82,7 @@ export default transposeOverlay({
         'Modelni jadvaldan bilasiz: qo‘shni qiymatlar farqi bir xil bo‘lsa, chiziqli, nisbati bir xil bo‘lsa, eksponensial. «200 % ga oshdi» — ikki emas, uch baravar bo‘ldi degani. Manfiy ko‘rsatkich sonni ag‘daradi: 2⁻³ = 1/8. Kasr ko‘rsatkich esa ildiz: 8 ning 1/3 darajasi 2 ga teng.',
       ],
       en: [
-        'In `a · bˣ` the base decides: growth if b is above 1, decay if it is between 0 and 1. Interest that is added n times a year makes it `P(1 + r/n)^(nt)`. A deposit of $1000 at 12%, added monthly, earns 1% twelve times: 1000 · 1.01¹² ≈ $1126.83 rather than $1120.',
+        'In `a · bˣ` the base decides: growth if b is above 1, decay if it is between 0 and 1. Interest that is added n times a year makes it `P(1 + r/n)^(nt)`. Compounded monthly, $1,000 at 12% earns 1% twelve times: 1,000 · 1.01¹² ≈ $1,126.83 rather than $1,120.',
         'A table gives the model away: equal differences between neighbors mean linear, equal ratios exponential. “Increased by 200%” means three times as much, not twice. A negative exponent turns a number over: 2⁻³ = 1/8. A fractional one is a root: 8 to the power 1/3 is 2.',
       ],
     },
@@ -110,7 +110,7 @@ export default transposeOverlay({
         'To‘g‘ri burchakli uchburchakda bir o‘tkir burchakning sinusi ikkinchisining kosinusiga teng: `sin x° = cos(90° − x°)`, buni to‘g‘ridan to‘g‘ri so‘rashadi. Gradusni radianga o‘tkazish uchun π/180 ga ko‘paytiring. Aylananing markazi va radiusini to‘la kvadrat ajratib topasiz: x² + 10x ga 25 ni qo‘shsangiz, (x + 5)² chiqadi.',
       ],
       en: [
-        'The exam’s reference sheet has areas, volumes, the Pythagorean theorem and two special triangles. Those are worth knowing by heart: with angles of 30°, 60° and 90° the sides are x, x√3 and 2x, with 45°, 45° and 90° they are x, x and x√2. In similar figures, areas grow with the square: sides 3 times as long, area 9 times as large.',
+        'The exam’s reference sheet has areas, volumes, the Pythagorean theorem and two special triangles. Those are worth knowing by heart: with angles of 30°, 60° and 90° the sides are x, x√3 and 2x; with 45°, 45° and 90° they are x, x and x√2. In similar figures, areas grow with the square: sides 3 times as long, area 9 times as large.',
         'In a right triangle, the sine of one acute angle is the cosine of the other: `sin x° = cos(90° − x°)`, and the exam asks about this directly. To turn degrees into radians, multiply by π/180. To find the center and radius of a circle, complete the square: add 25 to x² + 10x and you have (x + 5)².',
       ],
     },
@@ -139,7 +139,7 @@ export default transposeOverlay({
       ],
       en: [
         'An arc of 80° belongs to a central angle of 80° and an inscribed one of 40°. An inscribed angle on a diameter is a right angle, so the Pythagorean theorem applies. The perpendicular from the center cuts a chord in half: with radius 13 and distance 5, half the chord is √(169 − 25) = 12 and the whole one 24.',
-        'To see whether a point is inside, put it in: less than r² on the left means inside, more means outside. The answer field takes no π, so the question reads “the area is kπ; what is the value of k?” Type the number alone. The calculator graphs a circle’s equation as it stands, which is a quick way to check the center.',
+        'Is a point inside? Put in its x and y: less than r² on the left means inside; more means outside. The answer field takes no π, so the question reads “the area is kπ; what is the value of k?” Type the number alone. The calculator graphs a circle’s equation as it stands, which is a quick way to check the center.',
       ],
     },
     {

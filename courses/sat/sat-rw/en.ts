@@ -123,7 +123,7 @@ Repaired: The soup was hot, so I waited.`,
         'The dog sneezed, and that’s that. After “because”, you are left waiting, and the other two have no main verb.',
       ),
       boundaries.movie(
-        'In which sentence is a comma not enough?',
+        'In which sentence is the comma not enough?',
         'Both parts could stand alone. The comma needs the help of “so”. A semicolon or a period would do without it.',
       ),
       boundaries.camel(
@@ -170,7 +170,7 @@ deter = scare off`,
       ),
       context.pigeons(
         'The sign didn’t work. What was it for? Choose the verb',
-        'The pigeons moved in, so the plan was to scare them off: “deter”. “Entice” would mean “attract”.',
+        'The pigeons moved in, but the plan was to scare them off: “deter”. “Entice” would mean “attract”.',
       ),
       makeMatch(
         'Match each word with its meaning',
@@ -193,7 +193,7 @@ deter = scare off`,
     'Main ideas and details',
     [
       'The main idea covers the whole text; a detail covers one corner of it. A detail can be perfectly true and still be the wrong answer to a question about the main idea. An option that is too wide is wrong as well: if the author writes “many”, an option with “every” claims more than the text does.',
-      'For a question about a detail, find the line that mentions it and add nothing of your own. For a question about what a sentence does, look at its neighbors. It may give an example, name a cause, or argue with the sentence before it. Words like “but” and “however” give an argument away.',
+      'For a question about a detail, find the line that mentions it and add nothing of your own. For a question about what a sentence does, look at its neighbors. It may give an example, name a cause, or argue with the sentence before it. Words like “but” and “however” signal disagreement.',
     ],
     `Main idea: libraries lend more than books.
 Detail: at one of them, you can borrow a guitar.

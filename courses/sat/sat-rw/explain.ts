@@ -32,16 +32,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Время часто подсказывают слова рядом. Since 2010 требует has worked, by 2010 — had worked, by next year — will have worked. Сожаление о прошлом строится так: If I had known, I would have called. Поставить would сразу после if — частая ошибка.',
+        'Время часто подсказывают слова рядом. Since 2010 требует has worked, by 2010 — had worked, by next year — will have worked. Сожаление о прошлом строится так: If I had known, I would have called. Ставить would в части с if — частая ошибка.',
         'Должно быть ясно, на кого указывает местоимение. В When Anna met Kate, she smiled непонятно, кто улыбнулся, и экзамен предпочтёт имя. Форму проверяйте, убрав соседнее имя: говорят for me, значит, и for Lola and me, а не I. Their, there и they’re звучат одинаково, поэтому проверяйте их по смыслу.',
       ],
       uz: [
-        'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘tib ketgan ishga achinganda shunday deyiladi: «If I had known, I would have called». «If» dan keyin darrov «would» qo‘yish — ko‘p uchraydigan xato.',
+        'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘tib ketgan ishga achinganda shunday deyiladi: «If I had known, I would have called». «If» bor qismga «would» qo‘yish — ko‘p uchraydigan xato.',
         'Olmosh kimni ko‘rsatayotgani aniq bo‘lishi kerak. «When Anna met Kate, she smiled» gapida kim jilmaygani noma’lum, imtihon bu yerda ismni afzal ko‘radi. Shaklni tekshirish uchun yonidagi ismni olib tashlang: «for me» deyiladi, demak, «for Lola and me», «I» emas. «Their», «there» va «they’re» bir xil eshitiladi, ularni ma’nosidan ajrating.',
       ],
       en: [
-        'Words nearby often settle the tense. “Since 2010” calls for “has worked”, “by 2010” for “had worked”, and “by next year” for “will have worked”. A condition about a past that can’t be changed has two parts: “If I had known, I would have called.” Putting “would” right after “if” is a common mistake.',
-        'It must be clear who a pronoun points to. In “When Anna met Kate, she smiled”, nobody knows who smiled, so the exam prefers a name. To check the form, take the other person away: you say “for me”, so it is “for Lola and me”, not “I”. “Their”, “there”, and “they’re” sound alike, so tell them apart by meaning.',
+        'Words nearby often settle the tense. “Since 2010” calls for “has worked”, “by 2010” for “had worked”, and “by next year” for “will have worked”. A condition about a past that can’t be changed has two parts: “If I had known, I would have called.” Putting “would” in the “if” part is a common mistake.',
+        'It must be clear what a pronoun points to. In “When Anna met Kate, she smiled”, nobody knows who smiled, so the exam prefers a name. To check the form, take the other person away: you say “for me”, so it is “for Lola and me”, not “I”. “Their”, “there”, and “they’re” sound alike, so tell them apart by meaning.',
       ],
     },
     {
@@ -110,22 +110,22 @@ export default transposeOverlay({
         'Bitta aloqaga bitta so‘z yetadi: «Although it was late, but we stayed» — xato, «although» ning o‘zi kifoya. Belgilarga ham qarang. Ikki to‘liq gap orasida «however», «therefore» va «moreover» oldidan nuqta yoki nuqtali vergul, ulardan keyin esa vergul qo‘yiladi.',
       ],
       en: [
-        'First name the relation in a word: contrast, result, example, addition, or order. The clues lie where the two sentences meet. “This” and “such” point back, a comparison with “than” hints at a contrast, and a proper name after a general word hints at an example. Read the first sentence to its end, too, because the end often decides.',
+        'First, name the relation in a word: contrast, result, example, addition, or order. The clues lie where the two sentences meet. “This” and “such” point back, a comparison with “than” hints at a contrast, and a proper name after a general word hints at an example. Read the first sentence to its end, too, because the end often decides.',
         'One relation needs one word. “Although it was late, but we stayed” is wrong, since “although” is enough. Watch the punctuation as well: between two full sentences, “however”, “therefore”, and “moreover” have a period or a semicolon before them and a comma after them.',
       ],
     },
     {
       ru: [
         'В цифровом экзамене вопросы с заметками обычно стоят в конце модуля, когда времени остаётся мало. Но есть и хорошая новость: читать заметки подряд не обязательно. Прочитайте цель, вычеркните варианты, которые ей не соответствуют, и сверьте с заметками только то, что осталось.',
-        'У цели бывает две части: «сравнить два моста и назвать, какой старше». Вариант, в котором есть только одна из них, неверен, как бы складно он ни звучал. Слова unfamiliar audience тоже часть цели: такому читателю нужно объяснить, кто это или что это. А для familiar audience объяснение будет лишним.',
+        'У цели бывает две части: «сравнить два моста и назвать, какой старше». Вариант, в котором есть только одна из них, неверен, как бы складно он ни звучал. Слова an audience unfamiliar with… тоже часть цели: такому читателю нужно объяснить, кто это или что это. А для тех, кто знает, объяснение будет лишним.',
       ],
       uz: [
         'Raqamli imtihonda qaydli savollar odatda modul oxirida, vaqt oz qolganda keladi. Yaxshi tomoni shuki, qaydlarni boshidan oxirigacha o‘qish shart emas. Maqsadni o‘qing, unga javob bermaydigan variantlarni o‘chiring va faqat qolganini qaydlar bilan solishtiring.',
-        'Maqsad ikki qismli bo‘lishi mumkin: «ikki ko‘prikni taqqoslash va qaysi biri eskiroq ekanini aytish». Faqat bittasini bajargan variant qancha silliq yozilmasin, noto‘g‘ri. «Unfamiliar audience» so‘zlari ham maqsadning bir qismi: bunday kitobxonga bu kim yoki nima ekanini tushuntirish kerak. «Familiar audience» uchun esa tushuntirish ortiqcha.',
+        'Maqsad ikki qismli bo‘lishi mumkin: «ikki ko‘prikni taqqoslash va qaysi biri eskiroq ekanini aytish». Faqat bittasini bajargan variant qancha silliq yozilmasin, noto‘g‘ri. «An audience unfamiliar with…» so‘zlari ham maqsadning bir qismi: bunday kitobxonga bu kim yoki nima ekanini tushuntirish kerak. Biladiganlar uchun esa tushuntirish ortiqcha.',
       ],
       en: [
         'In the digital exam, questions with notes usually come at the end of a module, when time is short. The good news is that you don’t have to read the notes from top to bottom. Read the goal, cross out the options that miss it, and check only what is left against the notes.',
-        'A goal can have two parts: “compare two bridges and say which is older”. An option that does only one of them is wrong, however smoothly it reads. The words “unfamiliar audience” are part of the goal, too: such readers need to be told who or what this is. For a familiar audience, that would be a waste.',
+        'A goal can have two parts: “compare two bridges and say which is older”. An option that does only one of them is wrong, however smoothly it reads. The words “an audience unfamiliar with…” are part of the goal, too: such readers need to be told who or what this is. For those who know, that would be a waste.',
       ],
     },
     {
