@@ -41,7 +41,7 @@ Output: a K appears on the screen`,
           'You’re playing chess with a computer. Which part of it thinks up the next move?',
           ['The processor', 'The screen', 'The disk', 'The keyboard'],
           0,
-          'The processor works things out. The screen only shows the move it has chosen.',
+          'The processor works out the move. The screen only shows it.',
         ),
         makeOrder(
           'You tell a phone: “Play some music!” What happens first, next and last?',
@@ -117,8 +117,8 @@ Output: a K appears on the screen`,
     makeLesson(
       'Zeros and ones',
       [
-        'Signals run around inside a computer. If there’s a current, that’s 1. If there’s none, that’s 0. Numbers, letters, pictures and music are all made of these two digits. This is called binary code. One zero or one is a bit, and 8 bits make a byte.',
-        'How do you read a binary number? The place on the right is worth 1, the next one 2, the next one 4: double every time. Add up the places that have a one. In 110, those are 4 and 2, and that makes 6!',
+        'Signals run around inside a computer. If there’s a current, that’s 1. If there’s none, that’s 0. Numbers, letters, pictures and music are all made of these two digits. This is called binary code. A single 0 or 1 is a bit, and 8 bits make a byte.',
+        'How do you read a binary number? From right to left, its places are worth 1, 2, 4: double every time. Add up the places that have a one. In 110, those are 4 and 2, and that makes 6!',
       ],
       `Binary number → ordinary number
 0 → 0
@@ -264,7 +264,7 @@ Chip moved 2 squares, turned and moved 1 more`,
           'Chip wants to fetch a ball. He moves one square, turns right and moves one more. Build his program',
           ['forward()', 'right()', 'forward()'],
           ['left()'],
-          'The turn goes between the two moves, because he turns halfway.',
+          'He moves, turns and moves again, so the turn goes in the middle.',
           { code: true },
         ),
         makeTrueFalse(
@@ -290,8 +290,8 @@ Chip moved 2 squares, turned and moved 1 more`,
     makeLesson(
       'Do it again!',
       [
-        'Chip has to move ten squares. Writing forward() ten times is boring! A loop helps: it tells the robot how many times to repeat something. A loop can hold several commands too, and Chip repeats them all together.',
-        'How does he walk round a square? It has 4 sides and 4 corners. So, 4 times: walk along one side and turn at the corner. A triangle has only 3 sides, so he needs only 3 rounds.',
+        'Chip has to move ten squares. Writing forward() ten times is boring! A loop helps: it tells the robot how many times to repeat something. A loop can hold several commands too, and Chip repeats the whole group.',
+        'How does he walk round a square? It has 4 sides and 4 corners. So, 4 times: walk along one side and turn at the corner. A triangle has only 3 sides, so 3 times is enough.',
       ],
       `repeat 4 times:
     forward()
@@ -311,11 +311,11 @@ Chip has drawn a square!`,
           'a number',
         ),
         makeGap(
-          'Chip is drawing a triangle. With step(), he walks along a whole side, and with turn(), he turns at the corner. How many rounds does he need?',
+          'Chip is drawing a triangle. With step(), he walks along a whole side, and with turn(), he turns at the corner. How many times does he do both?',
           'repeat ___ times:\n    step()\n    turn()',
           ['3', '4', '5', '10'],
           0,
-          'A triangle has three sides and three corners. Four rounds are for a square.',
+          'A triangle has three sides and three corners. For a square, it’s four times.',
           true,
         ),
         makeTrueFalse(
@@ -341,7 +341,7 @@ Chip has drawn a square!`,
       'If this, then that',
       [
         'Chip can choose! For that he needs a condition, which is a question with the answer yes or no. Is there a wall ahead? If yes, Chip does one thing. If no, he does another.',
-        'You do the same. If it’s raining, you take an umbrella, or else you leave it at home. If the light is red, you stop. In a program, the question comes after “if”. After “else” comes what to do when the answer is no.',
+        'You do the same. If it’s raining, you take an umbrella. If not, you leave it at home. If the light is red, you stop. In a program, the question comes after “if”. After “else” comes what to do when the answer is no.',
       ],
       `if wall_ahead():
     right()
@@ -359,7 +359,7 @@ else:
           'Here is a program: if wall_ahead(): right(), else: forward(). Chip sees a wall. What does he do?',
           ['He turns right', 'He moves forward', 'He turns left', 'He stops'],
           0,
-          'There’s a wall, so the answer is yes, and Chip does what comes after “if”. He moves forward only when there’s no wall.',
+          'There’s a wall, so the answer is yes, and Chip does the command after “if”. He moves forward only when there’s no wall.',
         ),
         makeGap(
           'Chip is learning to cross the road. Finish the rule',
@@ -417,7 +417,7 @@ The fix: take left() out`,
           'Check again',
         ]),
         makeChoice(
-          'The flag is two squares straight ahead of Chip. His program is forward(), left(), forward(). What has to go?',
+          'The flag is two squares straight ahead of Chip. His program is forward(), left(), forward(). What doesn’t belong?',
           ['left()', 'Both forward() commands', 'One forward() command', 'Nothing'],
           0,
           'It’s two steps straight to the flag, and he needs both. But because of the turn, Chip went somewhere else.',

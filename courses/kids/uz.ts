@@ -346,7 +346,7 @@ Chip kvadrat chizdi!`,
       'Agar shunday bo‘lsa…',
       [
         'Chip tanlay oladi! Buning uchun unga shart kerak, ya’ni «ha» yoki «yo‘q» deb javob beriladigan savol. Oldinda devor bormi? Ha bo‘lsa, Chip bir ishni qiladi, yo‘q bo‘lsa, boshqasini.',
-        'Sen ham shunday qilasan. Yomg‘ir yog‘sa, soyabon olasan, aks holda uyda qoldirasan. Svetofor qizil bo‘lsa, to‘xtaysan. Dasturda «agar» dan keyin savol yoziladi, «aks holda» dan keyin esa javob «yo‘q» bo‘lganda nima qilish.',
+        'Sen ham shunday qilasan. Yomg‘ir yog‘sa, soyabon olasan, aks holda uyda qoldirasan. Svetofor qizil bo‘lsa, to‘xtaysan. Dasturda «agar» dan keyin savol yoziladi, «aks holda» dan keyin esa javob «yo‘q» bo‘lganda qilinadigan ish.',
       ],
       `agar devor_oldinda():
     o‘ngga()
@@ -399,7 +399,7 @@ aks holda:
     makeLesson(
       'Bag ovlaymiz',
       [
-        'Dasturdagi xatoning nomi — bag. Inglizcha bu «qo‘ng‘izcha» degani. Bag hammada bo‘ladi, dunyodagi eng zo‘r dasturchilarda ham! Bagni topib tuzatish esa debagging deyiladi.',
+        'Dasturdagi xatoning nomi — bag. Inglizcha bug «qo‘ng‘izcha» degani. Bag hammada bo‘ladi, dunyodagi eng zo‘r dasturchilarda ham! Bagni topib tuzatish esa debagging deyiladi.',
         'Izquvar bo‘lib ko‘r. Avval dasturni xayolingda qadamma-qadam yurib chiq. Robot qayerda noto‘g‘ri ketganini top. Bitta narsani tuzat va yana tekshir. Hammasini bir yo‘la o‘zgartirsang, nima yordam berganini bilmay qolasan.',
       ],
       `Maqsad: ro‘paradagi bayroqcha, 2 katak narida
