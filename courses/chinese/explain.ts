@@ -13,20 +13,20 @@ export default transposeOverlay({
       ],
       en: [
         'In Chinese your voice rides a roller coaster. The first tone rolls along the top: tāng, soup. The second shoots up as if you were surprised, “Huh?”: táng, sugar.',
-        'The third dives and comes back up: tǎng, to lie down. The fourth drops like “Stop!”: tàng, very hot. The mark over the letter draws the ride. Mix them up and you get soup instead of sugar!',
+        'The third dives and comes back up: tǎng, to lie down. The fourth drops like “Stop!”: tàng, very hot. The mark over the letter draws the ride. Mix up the tones and you get soup instead of sugar!',
       ],
     },
     {
       ru: [
-        'Приходишь — 你好! Уходишь — 再见! А если уже стоишь в дверях, скажи 我走了 (wǒ zǒu le): «мне пора».',
+        'Здороваешься — 你好! Прощаешься — 再见! А если уже стоишь в дверях, скажи 我走了 (wǒ zǒu le): «мне пора».',
         'Вежливые слова ходят парами, как носки. 谢谢 — 不客气: «спасибо — не за что». 对不起 — 没关系: «извини — ничего страшного». Не надень разные!',
       ],
       uz: [
-        'Kelsang — 你好! Xayrlashsang — 再见! Eshik oldida turib, 我走了 (wǒ zǒu le) de: «men ketdim».',
+        'Salomlashsang — 你好! Xayrlashsang — 再见! Eshik oldida turib, 我走了 (wǒ zǒu le) de: «men ketdim».',
         'Muloyim so‘zlar paypoqdek juft-juft yuradi. 谢谢 — 不客气: «rahmat — arzimaydi». 对不起 — 没关系: «kechirasiz — hechqisi yo‘q». Adashtirib kiyib olma!',
       ],
       en: [
-        'Coming in? 你好! Saying goodbye? 再见! And when you are already at the door, say 我走了 (wǒ zǒu le), “I’m off”.',
+        'Saying hello? 你好! Saying goodbye? 再见! And when you are already at the door, say 我走了 (wǒ zǒu le), “I’m off”.',
         'Polite words come in pairs, like socks. 谢谢 goes with 不客气: “thank you”, “you’re welcome”. 对不起 goes with 没关系: “sorry”, “that’s all right”. Don’t wear odd ones!',
       ],
     },
@@ -68,14 +68,14 @@ export default transposeOverlay({
         'Opang bormi? Maqtanib qo‘y: 我有姐姐! Akang yo‘qmi? Unda 没有 (méiyǒu) kerak: 我没有哥哥.',
       ],
       en: [
-        'In a Chinese family everybody’s name comes twice: 爸爸, 妈妈! An older brother is 哥哥, a younger one 弟弟. An older sister is 姐姐, a younger one 妹妹.',
+        'In Chinese, family words repeat themselves: 爸爸, 妈妈! An older brother is 哥哥, a younger one 弟弟. An older sister is 姐姐, a younger one 妹妹.',
         'Got an older sister? Show off: 我有姐姐! No older brother? Then you need 没有 (méiyǒu): 我没有哥哥.',
       ],
     },
     {
       ru: [
         'Яблоко и рис едят: 吃 (chī). Чай и воду пьют: 喝 (hē). Посмотри на 口 слева в обоих иероглифах: это рот!',
-        'В животе урчит? Скажи «я хочу», 我想 (wǒ xiǎng), а потом что делать и с чем: 我想吃苹果, 我想喝水. Чтобы предложить, добавь в конец 吗: 你想喝茶吗？',
+        'В животе урчит? Скажи «я хочу», 我想 (wǒ xiǎng), а потом «есть» или «пить» и что именно: 我想吃苹果, 我想喝水. Чтобы предложить, добавь в конец 吗: 你想喝茶吗？',
       ],
       uz: [
         'Olma va guruch yeyiladi: 吃 (chī). Choy va suv ichiladi: 喝 (hē). Ikkala iyeroglifning chap tomonidagi 口 ga qara: bu og‘iz!',
@@ -83,7 +83,7 @@ export default transposeOverlay({
       ],
       en: [
         'You eat apples and rice: 吃 (chī). You drink tea and water: 喝 (hē). Look at the 口 on the left of both characters: it’s a mouth!',
-        'Is your tummy rumbling? Say “I want”, 我想 (wǒ xiǎng), then what to do and with what: 我想吃苹果, 我想喝水. To offer something, add 吗: 你想喝茶吗？',
+        'Is your tummy rumbling? Say “I want”, 我想 (wǒ xiǎng), then “eat” or “drink”, then the food or drink: 我想吃苹果, 我想喝水. To offer something, add 吗: 你想喝茶吗？',
       ],
     },
     {
@@ -138,7 +138,7 @@ export default transposeOverlay({
         'Sanashda har narsaning o‘z so‘zi bor. Kitobga 本 (běn), mushuk va itga 只 (zhī), odamga 个 (gè): 三本书, 三只猫. «Ikki» esa bu yerda 两 (liǎng): 两只狗.',
       ],
       en: [
-        'What do you have? 书 (shū), a book, 手机 (shǒujī), a phone, 猫 (māo), a cat, 狗 (gǒu), a dog, 朋友 (péngyou), a friend! To have is 有, not to have 没有: 我没有狗.',
+        'What do you have? 书 (shū), a book; 手机 (shǒujī), a phone; 猫 (māo), a cat; 狗 (gǒu), a dog; 朋友 (péngyou), a friend! “Have” is 有, “don’t have” 没有: 我没有狗.',
         'Every kind of thing has its own little counting word. Books have 本 (běn), cats and dogs 只 (zhī), people 个 (gè): 三本书, 三只猫. And “two” is 两 (liǎng) here: 两只狗.',
       ],
     },
@@ -178,11 +178,11 @@ export default transposeOverlay({
         'Пиньинь приняли в Китае в 1958 году, и сегодня им набирают текст на телефоне: вы печатаете латиницей и выбираете нужный иероглиф. Читать его по правилам английского нельзя: q похоже на мягкое «ч», x — на «сь», а zh — на твёрдое «чж».',
       ],
       uz: [
-        'To‘rtta tondan tashqari yengil ton ham bor: bo‘g‘in qisqa aytiladi, ustida belgi bo‘lmaydi. Māma, ya’ni «oyi» so‘zining ikkinchi bo‘g‘ini shunday. Tonlar bir-biriga ham ta’sir qiladi: nǐ hǎo iborasidagidek ikkita uchinchi ton yonma-yon kelsa, birinchisi ikkinchi tonda aytiladi, yozuvda esa belgi o‘zgarmaydi.',
+        'To‘rtta tondan tashqari yengil ton ham bor: bo‘g‘in qisqa aytiladi, ustida belgi bo‘lmaydi. Māma, ya’ni «oyi» so‘zining ikkinchi bo‘g‘ini shunday. Tonlar bir-biriga ham ta’sir qiladi: nǐ hǎo iborasidagidek ikkita uchinchi ton yonma-yon kelsa, birinchi bo‘g‘in ikkinchi tonda aytiladi, yozuvda esa belgi o‘zgarmaydi.',
         'Pinyin Xitoyda 1958-yilda qabul qilingan. Bugun telefonda ham shu yozuv bilan matn teriladi: siz lotin harflarini yozasiz va kerakli iyeroglifni tanlaysiz. Pinyinni inglizcha o‘qib bo‘lmaydi: q yumshoq «ch» ga, x yumshoq «s» ga, zh esa qattiq «j» ga o‘xshaydi.',
       ],
       en: [
-        'Besides the four tones there is a light, or neutral, one: the syllable is short and has no mark. The second syllable of māma, “mum”, sounds like that. Tones also affect each other: when two third tones meet, as in nǐ hǎo, the first is spoken like a second tone, although the spelling keeps its mark.',
+        'Besides the four tones there is a light, or neutral, one: the syllable is short and has no mark. The second syllable of māma, “mum”, sounds like that. Tones also affect each other: when two third tones meet, as in nǐ hǎo, the first syllable is spoken with the second tone, although the spelling keeps its mark.',
         'China adopted pinyin in 1958, and today people use it to write on their phones: you type Latin letters and pick the character you want. Don’t read it like English, though. Q is close to a light “ch”, x to a soft “sh”, and zh to the “j” in “jump”.',
       ],
     },
@@ -210,7 +210,7 @@ export default transposeOverlay({
         'Erkak haqida ham, ayol haqida ham tā deyiladi, o‘zbekchadagi «u» kabi, lekin yozuvi boshqa: 他 va 她. Ko‘plik uchun 们 (men) qo‘shiladi: 我们 — biz, 你们 — sizlar, 他们 — ular. Sifat oldidan 是 qo‘yilmaydi: «uning bo‘yi baland» — 他很高 (tā hěn gāo).',
       ],
       en: [
-        'In a Chinese name the surname comes first: 王明 (Wáng Míng) belongs to the Wang family. The polite way to ask is 您贵姓？ (nín guìxìng), and the answer uses the verb 姓 (xìng): 我姓王. Titles follow the surname, so Teacher Wang is 王老师.',
+        'In a Chinese name the surname comes first: 王明 (Wáng Míng) belongs to the Wang family. Ask politely for a surname with 您贵姓？ (nín guìxìng), and answer with the verb 姓 (xìng): 我姓王. Titles follow the surname, so Teacher Wang is 王老师.',
         '“He” and “she” sound the same, tā, but are written differently: 他 and 她. For the plural, add 们 (men): 我们 is we, 你们 you all, 他们 they. Adjectives don’t take 是: “he is tall” is 他很高 (tā hěn gāo).',
       ],
     },
@@ -231,20 +231,20 @@ export default transposeOverlay({
     {
       ru: [
         'Чтобы сказать, чей это родственник, просто поставьте местоимение перед ним: 我妈妈 — «моя мама». О том, сколько людей в семье, говорят со счётным словом 口 (kǒu): 我家有四口人 — «в моей семье четыре человека».',
-        'Родню по отцу и по матери называют по-разному: дедушка по отцу — 爷爷 (yéye), по матери — 外公 (wàigōng), а на севере Китая — 姥爷 (lǎoye). Словами 哥哥 и 姐姐 часто зовут и двоюродных, а 阿姨 (āyí), «тётя», говорят и знакомой маминого возраста.',
+        'Родню по отцу и по матери называют по-разному: дедушка по отцу — 爷爷 (yéye), по матери — 外公 (wàigōng), а на севере Китая — 姥爷 (lǎoye). Старших двоюродных тоже часто зовут 哥哥 и 姐姐, а 阿姨 (āyí), «тётя», говорят и знакомой маминого возраста.',
       ],
       uz: [
         'Kimning qarindoshi ekanini aytish uchun oldiga olmosh qo‘ying: 我妈妈 — «mening oyim». Oilada necha kishi borligi 口 (kǒu) hisob so‘zi bilan aytiladi: 我家有四口人 — «oilamizda to‘rt kishi bor».',
-        'Ota va ona tomonidagi qarindoshlar boshqa-boshqa ataladi: otaning otasi — 爷爷 (yéye), onaning otasi — 外公 (wàigōng), Xitoy shimolida esa 姥爷 (lǎoye). Amakivachcha va xolavachchalarni ham ko‘pincha 哥哥 yoki 姐姐 deyishadi, oyingiz tengi tanish ayolga esa 阿姨 (āyí), ya’ni «xola» desa bo‘ladi.',
+        'Ota va ona tomonidagi qarindoshlar boshqa-boshqa ataladi: otaning otasi — 爷爷 (yéye), onaning otasi — 外公 (wàigōng), Xitoy shimolida esa 姥爷 (lǎoye). Sizdan katta amakivachcha va xolavachchalarni ham ko‘pincha 哥哥 yoki 姐姐 deyishadi, oyingiz tengi tanish ayolga esa 阿姨 (āyí), ya’ni «xola» desa bo‘ladi.',
       ],
       en: [
         'To say whose relative it is, just put the pronoun in front: 我妈妈 is “my mum”. The size of a family is counted with the measure word 口 (kǒu): 我家有四口人, “there are four people in my family”.',
-        'Relatives on the father’s and the mother’s side have different names: your father’s father is 爷爷 (yéye), your mother’s father 外公 (wàigōng), or 姥爷 (lǎoye) in the north. Cousins are often called 哥哥 or 姐姐 too, and 阿姨 (āyí), “auntie”, suits any woman of your mother’s age whom you know.',
+        'Relatives on the father’s and the mother’s side have different names: your father’s father is 爷爷 (yéye), your mother’s father 外公 (wàigōng), or 姥爷 (lǎoye) in the north. Older cousins are often 哥哥 or 姐姐 too, and 阿姨 (āyí), “auntie”, suits any woman of your mother’s age whom you know.',
       ],
     },
     {
       ru: [
-        'Еду и напитки считают посудой: 一杯茶 (yì bēi chá) — чашка чая, 一碗米饭 (yì wǎn mǐfàn) — миска риса. В кафе вместо «хочу» чаще просят с 要 (yào): 我要一杯茶 — «мне чашку чая». Это не грубо, так заказывают все.',
+        'Еду и напитки мерят посудой: 一杯茶 (yì bēi chá) — чашка чая, 一碗米饭 (yì wǎn mǐfàn) — миска риса. В кафе вместо «хочу» чаще просят с 要 (yào): 我要一杯茶 — «мне чашку чая». Это не грубо, так заказывают все.',
         'В Китае часто пьют горячую воду, 热水 (rè shuǐ), и в кафе её могут принести без просьбы. Холодную закажите отдельно: 冰水 (bīng shuǐ). Палочки не втыкают в рис торчком: так поминают умерших. Тому, кто налил вам чай, говорят спасибо или слегка постукивают пальцами по столу.',
       ],
       uz: [
@@ -252,21 +252,21 @@ export default transposeOverlay({
         'Xitoyda ko‘pincha issiq suv, ya’ni 热水 (rè shuǐ) ichiladi, kafeda uni so‘ramasangiz ham keltirishlari mumkin. Sovug‘ini alohida so‘rang: 冰水 (bīng shuǐ). Tayoqchalarni guruchga tik sanchib qo‘ymang: marhumlar shunday yod etiladi. Sizga choy quygan odamga rahmat aytiladi yoki barmoq bilan stol sekin chertiladi.',
       ],
       en: [
-        'Food and drinks are counted by what they come in: 一杯茶 (yì bēi chá) is a cup of tea, 一碗米饭 (yì wǎn mǐfàn) a bowl of rice. In a café people usually order with 要 (yào): 我要一杯茶, “a cup of tea, please”. It isn’t rude, everybody does it.',
+        'Food and drinks are counted by what they come in: 一杯茶 (yì bēi chá) is a cup of tea, 一碗米饭 (yì wǎn mǐfàn) a bowl of rice. In a café people usually order with 要 (yào): 我要一杯茶, “a cup of tea, please”. It isn’t rude: everybody does it.',
         'People in China often drink hot water, 热水 (rè shuǐ), and cafés may bring it without being asked. If you want it cold, ask for 冰水 (bīng shuǐ). Never stand your chopsticks upright in rice: that is how the dead are remembered. When somebody pours you tea, say thank you or tap the table lightly with your fingers.',
       ],
     },
     {
       ru: [
-        'Половина часа — 半 (bàn): 三点半 — половина четвёртого. Минуты называют словом 分 (fēn): 三点十分 — десять минут четвёртого. Два часа — 两点 (liǎng diǎn), а не 二点. Время стоит перед действием: 我八点吃饭 — «я ем в восемь».',
+        '«Половина» — 半 (bàn): 三点半 — половина четвёртого. Минуты называют словом 分 (fēn): 三点十分 — десять минут четвёртого. Два часа — 两点 (liǎng diǎn), а не 二点. Время стоит перед действием: 我八点吃饭 — «я ем в восемь».',
         'Дату пишут от большого к малому: год, месяц, день. Месяцы тоже пронумерованы: 一月 (yī yuè) — январь, 十二月 — декабрь. Число называют словом 号 (hào): 五月一号 — первое мая. Вместо 星期 в разговоре часто говорят 周 (zhōu): 周一 — понедельник.',
       ],
       uz: [
-        'Yarim soat — 半 (bàn): 三点半 — uch yarim. Daqiqa 分 (fēn) deyiladi: 三点十分 — uchdan o‘n daqiqa o‘tdi. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. Vaqt fe’ldan oldin turadi: 我八点吃饭 — «soat sakkizda ovqatlanaman».',
+        '«Yarim» — 半 (bàn): 三点半 — uch yarim. Daqiqa 分 (fēn) deyiladi: 三点十分 — uchdan o‘n daqiqa o‘tdi. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. Vaqt fe’ldan oldin turadi: 我八点吃饭 — «soat sakkizda ovqatlanaman».',
         'Sana kattadan kichikka qarab yoziladi: yil, oy, kun. Oylar ham raqamlangan: 一月 (yī yuè) — yanvar, 十二月 — dekabr. Kun 号 (hào) bilan aytiladi: 五月一号 — birinchi may. Suhbatda 星期 o‘rniga ko‘pincha 周 (zhōu) ishlatiladi: 周一 — dushanba.',
       ],
       en: [
-        'Half an hour is 半 (bàn): 三点半 is half past three. Minutes are 分 (fēn): 三点十分 is ten past three. Two o’clock is 两点 (liǎng diǎn), not 二点. The time goes before the verb: 我八点吃饭, “I eat at eight”.',
+        '“Half past” is 半 (bàn): 三点半 is half past three. Minutes are 分 (fēn): 三点十分 is ten past three. Two o’clock is 两点 (liǎng diǎn), not 二点. The time goes before the verb: 我八点吃饭, “I eat at eight”.',
         'Dates run from large to small: year, month, day. The months have numbers too: 一月 (yī yuè) is January, 十二月 December. The day takes 号 (hào): 五月一号 is the first of May. In conversation, 周 (zhōu) often replaces 星期, so Monday is also 周一.',
       ],
     },

@@ -134,9 +134,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             ['Привет и до свидания', 'Salom va xayr', 'Hello and goodbye'],
             [
               [
-                'При встрече говорят 你好, при прощании — 再见. Собираешься уходить? Предупреди: 我走了 (wǒ zǒu le) — «мне пора». Эти фразы подходят и дома, и на работе.',
-                'Uchrashganda 你好, xayrlashganda 再见 deyiladi. Ketmoqchi bo‘lsang, 我走了 (wǒ zǒu le) de: «men ketdim». Bu iboralar uyda ham, ishda ham yaraydi.',
-                'When you meet, say 你好, and when you part, 再见. About to leave? Say 我走了 (wǒ zǒu le): “I’m off”. All of these work at home and at work.',
+                'При встрече говорят 你好, при прощании — 再见. Собираешься уходить? Предупреди: 我走了 (wǒ zǒu le) — «мне пора». Так говорят и дома, и на работе.',
+                'Uchrashganda 你好, xayrlashganda 再见 deyiladi. Ketmoqchi bo‘lsang, 我走了 (wǒ zǒu le) de: «men ketdim». Bu ibora uyda ham, ishda ham yaraydi.',
+                'When you meet, say 你好, and when you part, 再见. About to leave? Say 我走了 (wǒ zǒu le): “I’m off”. You can say that at home and at work.',
               ],
               [
                 'На спасибо и на извинение отвечают по-разному. Тебе сказали 谢谢 — ответь 不客气, «не за что». Тебе сказали 对不起 — ответь 没关系, «ничего страшного».',
@@ -170,7 +170,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [
                   '我 — «я», 走 — «уходить», а 了 показывает, что всё уже решено.',
                   '我 — «men», 走 — «ketmoq», 了 esa bu ish hal bo‘lganini bildiradi.',
-                  '我 is “I”, 走 is “to leave”, and 了 shows that it is happening now.',
+                  '我 is “I”, 走 is “to leave”, and 了 marks a change: time to go.',
                 ],
               ),
               howSay(
@@ -260,7 +260,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [
                   '老师 (lǎoshī) — учитель. Так к нему и обращаются, без имени.',
                   '老师 (lǎoshī) — o‘qituvchi. Unga ismini aytmay, shunday murojaat qilinadi.',
-                  '老师 (lǎoshī) is a teacher. It is also what you call one, without a name.',
+                  '老师 (lǎoshī) is a teacher. It is also how you address one, no name needed.',
                 ],
               ),
               truth(
@@ -383,12 +383,12 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               [
                 'Просто «брат» по-китайски не скажешь: важно, кто старше. Старший брат — 哥哥, младший — 弟弟. Так же и с сёстрами: старшая — 姐姐, младшая — 妹妹.',
                 'Xitoychada ham o‘zbekchadagidek kim katta ekani muhim: aka — 哥哥, uka — 弟弟, opa — 姐姐, singil — 妹妹. Har biri bir bo‘g‘inning takrori.',
-                'You can’t just say “brother” in Chinese: it matters who is older. An older brother is 哥哥, a younger one 弟弟. Sisters work the same way: 姐姐 is older, 妹妹 younger.',
+                'You can’t just say “brother” in Chinese: it matters who is older. An older brother is 哥哥, a younger one 弟弟. It’s the same with sisters: 姐姐 is older, 妹妹 younger.',
               ],
               [
                 'О том, кто у тебя есть, говори 有 (yǒu): 我有姐姐 — «у меня есть старшая сестра». Если кого-то нет, нужно 没有 (méiyǒu): 我没有弟弟 — «у меня нет младшего брата».',
                 'Kiming borligini 有 (yǒu) bilan ayt: 我有姐姐 — «mening opam bor». Yo‘q bo‘lsa, 没有 (méiyǒu) de: 我没有弟弟 — «mening ukam yo‘q».',
-                'Say who you have with 有 (yǒu): 我有姐姐, “I have an older sister”. If you don’t have one, use 没有 (méiyǒu): 我没有弟弟, “I don’t have a younger brother”.',
+                'To say who you have, use 有 (yǒu): 我有姐姐, “I have an older sister”. If you don’t have one, use 没有 (méiyǒu): 我没有弟弟, “I don’t have a younger brother”.',
               ],
             ],
             vocabLines(v.dad, v.mum, v.olderBrother, v.olderSister, v.youngerBrother, v.youngerSister),
@@ -709,7 +709,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               [
                 'Чтобы сказать «не», поставь 不 (bù) перед глаголом: 我不喜欢鱼 — «я не люблю рыбу». На вопрос с 吗 отвечают не словом «да», а самим глаголом: 喜欢 — «люблю», 不喜欢 — «не люблю». С 想, «хотеть», так же.',
                 'Inkor uchun fe’ldan oldin 不 (bù) qo‘y: 我不喜欢鱼 — «baliqni yoqtirmayman». 吗 bilan tugagan savolga «ha» deb emas, fe’lning o‘zi bilan javob beriladi: 喜欢 — «yoqtiraman», 不喜欢 — «yoqtirmayman». 想, ya’ni «xohlamoq» bilan ham shunday.',
-                'To say “not”, put 不 (bù) before the verb: 我不喜欢鱼, “I don’t like fish”. People answer a question with 吗 by repeating the verb: 喜欢 for “yes, I do”, 不喜欢 for “no, I don’t”. It is the same with 想, “to want”.',
+                'To say “not”, put 不 (bù) before the verb: 我不喜欢鱼, “I don’t like fish”. People answer a 吗 question by repeating the verb: 喜欢 for “yes, I do”, 不喜欢 for “no, I don’t”. It is the same with 想, “to want”.',
               ],
             ],
             '我喜欢喝茶。\n我不喜欢鱼。\n你想看吗？\n他不想看书。',
@@ -784,7 +784,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               [
                 'Вот что бывает у людей: 书 (shū) — книга, 手机 (shǒujī) — телефон, 猫 (māo) — кошка, 狗 (gǒu) — собака, 朋友 (péngyou) — друг. Есть — 有 (yǒu), нет — 没有 (méiyǒu): 我没有狗 — «у меня нет собаки».',
                 'Atrofingga qara: 书 (shū) — kitob, 手机 (shǒujī) — telefon, 猫 (māo) — mushuk, 狗 (gǒu) — it, 朋友 (péngyou) — do‘st. Bor — 有 (yǒu), yo‘q — 没有 (méiyǒu): 我没有狗 — «mening itim yo‘q».',
-                'Here is what people have: 书 (shū), a book, 手机 (shǒujī), a phone, 猫 (māo), a cat, 狗 (gǒu), a dog, 朋友 (péngyou), a friend. To have is 有 (yǒu), not to have 没有 (méiyǒu): 我没有狗, “I don’t have a dog”.',
+                'Here is what people have: 书 (shū), a book; 手机 (shǒujī), a phone; 猫 (māo), a cat; 狗 (gǒu), a dog; 朋友 (péngyou), a friend. “Have” is 有 (yǒu), “don’t have” 没有 (méiyǒu): 我没有狗, “I don’t have a dog”.',
               ],
               [
                 'Между числом и предметом стоит счётное слово. Для книг это 本 (běn), для кошек и собак 只 (zhī), для людей 个 (gè): 三本书, 一只猫, 四个朋友. «Два» перед счётным словом — 两 (liǎng), а не 二: 两只狗.',
@@ -924,7 +924,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [
                   'Одно яблоко стоит 三块. Сколько юаней стоят два? Напиши только цифру.',
                   'Bitta olma 三块 turadi. Ikkitasi necha yuan bo‘ladi? Faqat raqamni yoz.',
-                  'One apple costs 三块. How many yuan are two? Type only the number.',
+                  'One apple costs 三块. How many yuan for two? Type only the number.',
                 ],
                 '6',
                 [
@@ -946,7 +946,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               [
                 'В вопросе 哪儿 стоит там, где в ответе будет место: 手机在哪儿？— 手机在左边. Слово 吗 не нужно: вопрос уже есть в 哪儿. Слева — 左边, справа — 右边.',
                 'Savolda 哪儿 javobdagi joyning o‘rnida turadi: 手机在哪儿？— 手机在左边. 吗 kerak emas: 哪儿 ning o‘zi savol. Chapda — 左边, o‘ngda — 右边.',
-                'In a question 哪儿 stands where the place will be in the answer: 手机在哪儿？ 手机在左边. You don’t need 吗, as 哪儿 is already a question. On the left is 左边, on the right 右边.',
+                'In a question 哪儿 stands where the place will be in the answer: 手机在哪儿？ 手机在左边. You don’t need 吗, as 哪儿 is already a question. “On the left” is 左边, “on the right” 右边.',
               ],
             ],
             `你在哪儿？\n我在家。\n手机在左边。\n${vocabLines(v.left, v.right, v.where, v.home)}`,

@@ -100,7 +100,7 @@ export const chineseLevels: TrackLevels = {
       description: [
         'Назвать время и дату, сравнить, сказать, далеко ли метро, рассказать о простуде и объяснить почему.',
         'Vaqt va sanani aytish, taqqoslash, metro uzoq yoki yaqinligini aytish, shamollash haqida gapirish va sababini tushuntirish.',
-        'Tell the time and date, compare things, say if the metro is far, talk about having a cold and explain why.',
+        'Tell the time and date, compare things, say if the metro is far, talk about having a cold and give reasons.',
       ],
     },
     {

@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Который час и какое число | Soat necha, bugun nechanchi | What time is it, what’s the date',
           th: [
-            'Часы называют со словом 点 (diǎn): 七点 — семь часов. Два часа — это 两点 (liǎng diǎn), а не 二点. Половину добавляют в конце: 七点半 (qī diǎn bàn) — половина восьмого. Утро, полдень или вечер ставят впереди: 晚上七点 — семь вечера. | Soat 点 (diǎn) so‘zi bilan aytiladi: 七点 — soat yetti. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. «Yarim» oxirida keladi: 七点半 (qī diǎn bàn) — yetti yarim. Ertalab, tush yoki kechqurun so‘zi oldinda turadi: 晚上七点 — kechqurun soat yetti. | Hours take the word 点 (diǎn): 七点 is seven o’clock. Two o’clock is 两点 (liǎng diǎn), not 二点. Half an hour goes at the end: 七点半 (qī diǎn bàn) is half past seven. The part of the day comes first: 晚上七点 is seven in the evening.',
+            'Часы называют со словом 点 (diǎn): 七点 — семь часов. Два часа — это 两点 (liǎng diǎn), а не 二点. Половину добавляют в конце: 七点半 (qī diǎn bàn) — половина восьмого. Утро, полдень или вечер ставят впереди: 晚上七点 — семь вечера. | Soat 点 (diǎn) so‘zi bilan aytiladi: 七点 — soat yetti. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. «Yarim» oxirida keladi: 七点半 (qī diǎn bàn) — yetti yarim. Ertalab, tush yoki kechqurun so‘zi oldinda turadi: 晚上七点 — kechqurun soat yetti. | “O’clock” is 点 (diǎn): 七点 is seven o’clock. Two o’clock is 两点 (liǎng diǎn), not 二点. “Half past” goes at the end: 七点半 (qī diǎn bàn) is half past seven. The part of the day comes first: 晚上七点 is seven in the evening.',
             'Дату говорят от большого к малому: год 年 (nián), месяц 月 (yuè), число 号 (hào). Первое мая — 5月1号, буквально «пятый месяц, первое число». | Sana kattadan kichikka qarab aytiladi: yil 年 (nián), oy 月 (yuè), kun 号 (hào). Birinchi may — 5月1号, so‘zma-so‘z «beshinchi oy, birinchi kun». | Dates run from large to small: the year 年 (nián), the month 月 (yuè), the day 号 (hào). The first of May is 5月1号, word for word “fifth month, day one”.',
           ],
           w: `
@@ -32,7 +32,7 @@ const level: LadderLevel = {
             [
               '我们晚上七___吃饭。',
               ['点', '年', '月', '号'],
-              'Ужинают вечером в семь часов, а часы называют с 点. | Kechki ovqat soat yettida, soat esa 点 bilan aytiladi. | Dinner is at seven in the evening, and hours take 点.',
+              'Ужинают вечером в семь часов, а часы называют с 点. | Kechki ovqat soat yettida, soat esa 点 bilan aytiladi. | Dinner is at seven in the evening, and “o’clock” is 点.',
             ],
             [
               '今天是10月1___。',
@@ -80,7 +80,7 @@ const level: LadderLevel = {
           t: 'Кто выше, что быстрее: 比 | Kim baland, nima tez: 比 | Taller, faster: 比',
           th: [
             'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не ставят. | Taqqoslash uchun 比 (bǐ) kerak: 哥哥比我高 — akamning bo‘yi mendan baland. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida sifat keladi. Bu yerda 很 (hěn) ishlatilmaydi. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
-            'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), sifatdan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), sifatdan keyin keladi: 他比我高一点儿. | By how much? “Even” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
+            'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), sifatdan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), sifatdan keyin keladi: 他比我高一点儿. | By how much? “Even more” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
           ],
           w: `
             快 | kuài | быстрый | tez | fast

@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Даже если пойдёт дождь, всё равно надо идти | Hatto yomg‘ir yog‘sa ham, borish kerak | Even if it rains, we have to go',
             '即使 下雨 也 要 去',
             '虽然 无论',
-            'Дождя ещё нет, это только «если»: 即使, а во второй части 也. | Yomg‘ir hali yog‘gani yo‘q, bu faqat taxmin: 即使, ikkinchi qismda esa 也. | It isn’t raining yet, it is only an “if”: 即使, with 也 in the second half.',
+            'Дождя ещё нет, это только «если»: 即使, а во второй части 也. | Yomg‘ir hali yog‘gani yo‘q, bu faqat taxmin: 即使, ikkinchi qismda esa 也. | The rain is only an “if” so far: 即使, with 也 in the second half.',
           ],
           g: [
             [
@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Могу и не могу: 得 и 不 внутри глагола | Qo‘ldan keladi va kelmaydi: fe’l ichidagi 得 va 不 | Can and can’t: 得 and 不 inside the verb',
           th: [
             'Получится ли дело, видно по слогу в середине глагола. 得 (de) — получится, 不 (bu) — нет: 听得见 (tīng de jiàn) — «слышно», 听不见声音 (tīng bu jiàn shēngyīn) — «звука не слышно». Отдельное слово «могу» здесь не нужно. | Ish uddalanadimi-yo‘qmi, buni fe’lning o‘rtasidagi bo‘g‘in aytadi. 得 (de) — bo‘ladi, 不 (bu) — bo‘lmaydi: 听得见 (tīng de jiàn) — «eshitiladi», 听不见声音 (tīng bu jiàn shēngyīn) — «tovush eshitilmaydi». Alohida «qila olaman» degan so‘z kerak emas. | A syllable in the middle of the verb tells whether something works out. 得 (de) means it does, 不 (bu) means it doesn’t: 听得见 (tīng de jiàn), “can hear”, 听不见声音 (tīng bu jiàn shēngyīn), “can’t hear the sound”. You need no separate word for “can”.',
-            'Последний слог говорит, чего именно не хватает. 买不起 (mǎi bu qǐ) — не хватает денег, 来不及 (lái bu jí) — времени, 吃不下 (chī bu xià) — места в животе. Последнее очень пригодится в гостях. | Oxirgi bo‘g‘in aynan nima yetishmasligini aytadi. 买不起 (mǎi bu qǐ) — pul yetmaydi, 来不及 (lái bu jí) — vaqt yetmaydi, 吃不下 (chī bu xià) — qorinda joy qolmagan. Oxirgisi mehmonda juda asqotadi. | The last syllable tells what you are short of. 买不起 (mǎi bu qǐ): money, 来不及 (lái bu jí): time, 吃不下 (chī bu xià): room in your stomach. The last one is very handy when you are a guest.',
+            'Последний слог говорит, чего именно не хватает. 买不起 (mǎi bu qǐ) — не хватает денег, 来不及 (lái bu jí) — времени, 吃不下 (chī bu xià) — места в животе. 吃不下 очень пригодится в гостях. | Oxirgi bo‘g‘in aynan nima yetishmasligini aytadi. 买不起 (mǎi bu qǐ) — pul yetmaydi, 来不及 (lái bu jí) — vaqt yetmaydi, 吃不下 (chī bu xià) — qorinda joy qolmagan. 吃不下 mehmonda juda asqotadi. | The last syllable tells what you are short of. 买不起 (mǎi bu qǐ): money, 来不及 (lái bu jí): time, 吃不下 (chī bu xià): room in your stomach. 吃不下 is very handy when you are a guest.',
           ],
           w: `
             听得见 | tīng de jiàn | слышно | eshitiladi | can hear
@@ -67,12 +67,12 @@ const level: LadderLevel = {
             [
               '这辆车太贵了，我买不___。',
               ['起', '见', '懂', '清'],
-              'Машина слишком дорогая, не хватает денег: 买不起. | Mashina juda qimmat, pul yetmaydi: 买不起. | The car is too expensive, the money isn’t there: 买不起.',
+              'Машина слишком дорогая, не хватает денег: 买不起. | Mashina juda qimmat, pul yetmaydi: 买不起. | The car costs more than I can pay: 买不起.',
             ],
             [
               '火车还有一分钟就开，我们来不___了。',
               ['及', '见', '懂', '清'],
-              'До поезда минута, не хватает времени: 来不及. | Poyezd jo‘nashiga bir daqiqa qoldi, vaqt yetmaydi: 来不及. | The train leaves in a minute, there is no time left: 来不及.',
+              'До поезда минута, не хватает времени: 来不及. | Poyezd jo‘nashiga bir daqiqa qoldi, vaqt yetmaydi: 来不及. | The train leaves in a minute, so there is no time left: 来不及.',
             ],
           ],
         },
@@ -102,7 +102,7 @@ const level: LadderLevel = {
             [
               '她一边走路，___打电话。',
               ['一边', '一样', '一起', '一共'],
-              'Она идёт и одновременно говорит по телефону: 一边 повторяется перед вторым делом. | U ham yuryapti, ham telefonda gaplashyapti: 一边 ikkinchi ishdan oldin takrorlanadi. | She walks and talks on the phone at once: 一边 is repeated before the second action.',
+              'Она идёт и одновременно говорит по телефону: 一边 повторяется перед вторым делом. | U ham yuryapti, ham telefonda gaplashyapti: 一边 ikkinchi ishdan oldin takrorlanadi. | She talks on the phone while walking: 一边 is repeated before the second action.',
             ],
             [
               '爸爸一到家___睡着了。',

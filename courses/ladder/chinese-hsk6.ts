@@ -176,8 +176,8 @@ const level: LadderLevel = {
         {
           t: 'Смотреть можно по-разному | Har xil qarash mumkin | Many ways to look',
           th: [
-            'По глаголу видно, как и зачем человек смотрит. 观察 (guānchá) — внимательно, чтобы понять. 浏览 (liúlǎn) — бегло, по верхам: так смотрят новости в телефоне. | Odam qanday va nima uchun qarayotgani fe’ldan ko‘rinadi. 观察 (guānchá) — tushunish uchun, diqqat bilan. 浏览 (liúlǎn) — tez, yuzaki: telefonda yangiliklar shunday ko‘riladi. | The verb shows how and why a person looks. 观察 (guānchá) is careful, in order to understand. 浏览 (liúlǎn) is quick and light, the way you go through the news on your phone.',
-            '眺望 (tiàowàng) — с высоты и вдаль, на горы или море. 凝视 (níngshì) — долго, не отводя глаз. А 偷看 (tōukàn) — тайком: в чужой телефон, например. | 眺望 (tiàowàng) — balanddan uzoqqa, tog‘ yoki dengizga. 凝视 (níngshì) — uzoq vaqt, ko‘z uzmasdan. 偷看 (tōukàn) esa — yashirincha: masalan, birovning telefoniga. | 眺望 (tiàowàng) is from high up and far away, at mountains or the sea. 凝视 (níngshì) is long, without taking your eyes off. And 偷看 (tōukàn) is in secret: at someone else’s phone, for example.',
+            'По глаголу видно, как и зачем человек смотрит. 观察 (guānchá) — внимательно, чтобы понять. 浏览 (liúlǎn) — бегло, по верхам: так смотрят новости в телефоне. | Odam qanday va nima uchun qarayotgani fe’ldan ko‘rinadi. 观察 (guānchá) — tushunish uchun, diqqat bilan. 浏览 (liúlǎn) — tez, yuzaki: telefonda yangiliklar shunday ko‘riladi. | The verb shows how and why a person is looking. 观察 (guānchá) is careful, in order to understand. 浏览 (liúlǎn) is quick and light, the way you go through the news on your phone.',
+            '眺望 (tiàowàng) — с высоты и вдаль, на горы или море. 凝视 (níngshì) — долго, не отводя глаз. А 偷看 (tōukàn) — тайком: в чужой телефон, например. | 眺望 (tiàowàng) — balanddan uzoqqa, tog‘ yoki dengizga. 凝视 (níngshì) — uzoq vaqt, ko‘z uzmasdan. 偷看 (tōukàn) esa — yashirincha: masalan, birovning telefoniga. | 眺望 (tiàowàng) is from high up into the distance, at mountains or the sea. 凝视 (níngshì) is long, without looking away. And 偷看 (tōukàn) is in secret: at someone else’s phone, for example.',
           ],
           w: `
             观察 | guānchá | наблюдать | kuzatmoq | to observe
@@ -193,13 +193,13 @@ const level: LadderLevel = {
             'Младший брат внимательно наблюдает за муравьями на цветке | Ukam guldagi chumolilarni diqqat bilan kuzatyapti | My little brother is carefully observing the ants on the flower',
             '弟弟 在仔细地 观察 花 上 的 蚂蚁',
             '浏览 眺望',
-            '«Внимательно» — 仔细 (zǐxì), поэтому глагол 观察. Место стоит перед муравьями, 蚂蚁 (mǎyǐ), и соединено через 的. | «Diqqat bilan» — 仔细 (zǐxì), demak, fe’li 观察. Joy chumolidan, 蚂蚁 (mǎyǐ), oldin turadi va 的 bilan bog‘lanadi. | Carefully, 仔细 (zǐxì), calls for 观察. The place goes before the ants, 蚂蚁 (mǎyǐ), and is joined by 的.',
+            '«Внимательно» — 仔细 (zǐxì), поэтому глагол 观察. Место стоит перед муравьями, 蚂蚁 (mǎyǐ), и соединено через 的. | «Diqqat bilan» — 仔细 (zǐxì), demak, fe’li 观察. Joy chumolidan, 蚂蚁 (mǎyǐ), oldin turadi va 的 bilan bog‘lanadi. | “Carefully”, 仔细 (zǐxì), calls for 观察. The place goes before the ants, 蚂蚁 (mǎyǐ), and is joined by 的.',
           ],
           g: [
             [
               '我们站在山顶，___远处的大海。',
               ['眺望', '浏览', '偷看', '打量'],
-              'С вершины горы на далёкое море: с высоты и вдаль — 眺望. | Tog‘ cho‘qqisidan olisdagi dengizga: balanddan va uzoqqa — 眺望. | From a mountain top at the distant sea: from a height and far away is 眺望.',
+              'С вершины горы на далёкое море: с высоты и вдаль — 眺望. | Tog‘ cho‘qqisidan olisdagi dengizga: balanddan va uzoqqa — 眺望. | From a mountain top you look into the distance, at the sea: 眺望.',
             ],
             [
               '他只有两分钟，很快地___了一下新闻。',
@@ -211,7 +211,7 @@ const level: LadderLevel = {
         {
           t: 'Думать можно по-разному | Har xil o‘ylash mumkin | Many ways to think',
           th: [
-            'Для впечатления есть 觉得 (juéde): 我觉得很好吃 — «по-моему, вкусно». Для обдуманного мнения — 认为 (rènwéi): так говорят на собрании и пишут в статье. А 以为 (yǐwéi) выдаёт ошибку: человек думал одно, а вышло другое. | Taassurot 觉得 (juéde) bilan aytiladi: 我觉得很好吃 — «menimcha, mazali». O‘ylab chiqilgan fikr — 认为 (rènwéi) bilan: majlisda shunday gapirishadi, maqolada shunday yozishadi. 以为 (yǐwéi) esa xatoni bildiradi: odam bir narsani o‘ylagan, aslida boshqacha chiqqan. | For an impression, use 觉得 (juéde): 我觉得很好吃, “I find it tasty”. A considered opinion takes 认为 (rènwéi), as in meetings and articles. And 以为 (yǐwéi) gives away a mistake: the person thought one thing and it turned out another.',
+            'Для впечатления есть 觉得 (juéde): 我觉得很好吃 — «по-моему, вкусно». Для обдуманного мнения — 认为 (rènwéi): так говорят на собрании и пишут в статье. А 以为 (yǐwéi) — об ошибке: человек думал одно, а вышло другое. | Taassurot 觉得 (juéde) bilan aytiladi: 我觉得很好吃 — «menimcha, mazali». O‘ylab chiqilgan fikr — 认为 (rènwéi) bilan: majlisda shunday gapirishadi, maqolada shunday yozishadi. 以为 (yǐwéi) esa xatoni bildiradi: odam bir narsani o‘ylagan, aslida boshqacha chiqqan. | For an impression, use 觉得 (juéde): 我觉得很好吃, “I find it tasty”. A considered opinion takes 认为 (rènwéi), as in meetings and articles. And 以为 (yǐwéi) gives away a mistake: the person thought one thing, but it was another.',
             'Выбираешь, соглашаться ли, — это 考虑 (kǎolǜ). Думаешь долго и глубоко — 思考 (sīkǎo). А если сомневаешься, какой глагол взять, бери 想 (xiǎng): он самый общий. | Rozi bo‘lsammi yoki yo‘qmi deb turibsanmi — bu 考虑 (kǎolǜ). Uzoq va chuqur o‘ylayapsanmi — 思考 (sīkǎo). Qaysi fe’lni olishni bilmasang, 想 (xiǎng) ni ol: u eng umumiysi. | Weighing whether to say yes is 考虑 (kǎolǜ). Thinking long and deep is 思考 (sīkǎo). And if you aren’t sure which verb to take, take 想 (xiǎng), the most general one.',
           ],
           w: `
