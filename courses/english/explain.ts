@@ -267,11 +267,11 @@ export default transposeOverlay({
     {
       ru: [
         'On нужен для дней и дат, at — для часов, in — для месяцев и лет: on Monday, at nine, in May. Утром — in the morning, но ночью — at night. О выходных британцы говорят at the weekend, американцы — on the weekend.',
-        'Половину часа называют двумя способами: seven thirty или half past seven. Время до полудня помечают a.m., после — p.m. Дни и месяцы пишут с большой буквы, а времена года — с маленькой: Monday, May, но summer.',
+        'Половину восьмого называют двумя способами: seven thirty или half past seven. Время до полудня помечают a.m., после — p.m. Дни и месяцы пишут с большой буквы, а времена года — с маленькой: Monday, May, но summer.',
       ],
       uz: [
         'Kun va sana bilan on, soat bilan at, oy va yil bilan in keladi: on Monday, at nine, in May. Ertalab — in the morning, lekin tunda — at night. «Dam olish kunlarida» deyish uchun britaniyaliklar at the weekend, amerikaliklar on the weekend deydi.',
-        'Yarim soat ikki xil aytiladi: seven thirty yoki half past seven. Tushgacha bo‘lgan vaqt a.m., tushdan keyingisi p.m. deb belgilanadi. Kun va oylar bosh harf bilan yoziladi, fasllar kichik harf bilan: Monday, May, lekin summer.',
+        'Yetti yarim ikki xil aytiladi: seven thirty yoki half past seven. Tushgacha bo‘lgan vaqt a.m., tushdan keyingisi p.m. deb belgilanadi. Kun va oylar bosh harf bilan yoziladi, fasllar kichik harf bilan: Monday, May, lekin summer.',
       ],
     },
     {

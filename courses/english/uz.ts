@@ -216,7 +216,7 @@ const firstWords = makeUnit(
     'What’s your name? — «Isming nima?»',
     '13 dan 19 gacha sonlar -teen bilan tugaydi',
     'Rang narsadan oldin turadi: a red apple',
-    'I am, she is, they are: bu so‘zlarsiz gap tuzilmaydi',
+    'I am, she is, they are: bu fe’l tushib qolmaydi',
   ],
 );
 

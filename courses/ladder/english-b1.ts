@@ -302,7 +302,7 @@ const level: LadderLevel = {
           t: 'Раньше было иначе: used to | Ilgari boshqacha edi: used to',
           th: [
             'Раньше было, а теперь нет — это **used to**: **They used to have a dog** — раньше у них была собака. После did буква -d пропадает: **They didn’t use to have a dog. Did they use to have a dog?** О том, что повторялось, можно сказать и **would**: **Every evening Grandma would tell us stories** — каждый вечер бабушка рассказывала нам сказки. | Ilgari bo‘lgan, hozir yo‘q narsani **used to** bilan ayt: **They used to have a dog** — ilgari ularning iti bor edi. Did kelganda -d tushib qoladi: **They didn’t use to have a dog. Did they use to have a dog?** Takrorlanib turgan ishni **would** bilan ham aytsa bo‘ladi: **Every evening Grandma would tell us stories** — har oqshom buvim bizga ertak aytib berardi.',
-            'Не спутай с **be used to** — «привыкнуть»: это о том, что привычно сейчас. Дальше идёт существительное или глагол с **-ing**: **We’re used to noise** — мы привыкли к шуму, **We’re used to working at night** — мы привыкли работать по ночам. Привыкать — **get used to**. | **Used to** ni **be used to** («o‘rganib qolgan») bilan adashtirma: ikkinchisi hozirgi odatni aytadi. Undan keyin narsa nomi yoki **-ing** olgan fe’l keladi: **We’re used to noise** — biz shovqinga o‘rganganmiz, **We’re used to working at night** — biz kechasi ishlashga o‘rganganmiz. O‘rgana boshlash — **get used to**.',
+            'Не спутай с **be used to** — «привыкнуть»: это о том, что привычно сейчас. Дальше идёт существительное или глагол с **-ing**: **We’re used to noise** — мы привыкли к шуму, **We’re used to working at night** — мы привыкли работать по ночам. Привыкать — **get used to**. | **Used to** ni **be used to** («o‘rganib qolgan») bilan adashtirma: ikkinchisi nimaga o‘rganganingni aytadi. Undan keyin narsa nomi yoki **-ing** olgan fe’l keladi: **We’re used to noise** — biz shovqinga o‘rganganmiz, **We’re used to working at night** — biz kechasi ishlashga o‘rganganmiz. O‘rgana boshlash — **get used to**.',
           ],
           w: `
             We didn’t use to argue | раньше мы не ссорились | ilgari biz janjallashmasdik
@@ -329,7 +329,7 @@ const level: LadderLevel = {
             [
               'She is a nurse, so she is used to ___ up early.',
               ['getting', 'get', 'got', 'gets'],
-              'Is used to — это привычка сейчас, после неё глагол с -ing: getting. | Is used to hozirgi odatni bildiradi, undan keyin fe’l -ing oladi: getting.',
+              'Is used to — «привыкла», дальше глагол с -ing: getting. | Is used to — «o‘rganib qolgan», undan keyin fe’l -ing oladi: getting.',
             ],
           ],
           q: [
@@ -343,7 +343,7 @@ const level: LadderLevel = {
             [
               '«He is used to driving at night» значит, что раньше он ездил ночью, а теперь не ездит. | «He is used to driving at night» gapi u ilgari kechasi mashina haydaganini, hozir esa haydamasligini bildiradi.',
               false,
-              'Is used to driving — привычка сейчас: ему привычно ездить ночью. Про прошлое было бы used to drive. | Is used to driving hozirgi odat: u kechasi haydashga o‘rgangan. O‘tmish haqida used to drive deyiladi.',
+              'Is used to driving: ему привычно ездить ночью. Про прошлое было бы used to drive. | Is used to driving: u kechasi haydashga o‘rganib qolgan. O‘tmish haqida used to drive deyiladi.',
             ],
           ],
         },

@@ -232,7 +232,7 @@ const level: LadderLevel = {
           t: 'Официальное письмо | Rasmiy xat',
           th: [
             'Если имя получателя неизвестно, начни с **Dear Sir or Madam**, если известно — с фамилии: **Dear Ms Karimova**. Сразу скажи, зачем пишешь: **I am writing to ask about the course**. Тему можно назвать и словами **with regard to** — «по поводу». | Xat kimga borishini bilmasang, **Dear Sir or Madam** deb boshla, bilsang, familiyasini yoz: **Dear Ms Karimova**. Darrov nega yozayotganingni ayt: **I am writing to ask about the course**. Mavzuni **with regard to** («yuzasidan») bilan ham aytsa bo‘ladi.',
-            'В конце обычно пишут **I look forward to hearing from you** — буду ждать вашего ответа. После этого to стоит глагол с **-ing**. Подпись после Dear Sir or Madam — **Yours faithfully**, а в обычной деловой переписке — **Kind regards**. | Oxirida odatda **I look forward to hearing from you** («javobingizni kutaman») deb yoziladi. Bu to dan keyin fe’l **-ing** oladi. Dear Sir or Madam deb boshlangan xat **Yours faithfully** bilan, oddiy ish xati esa **Kind regards** bilan tugaydi.',
+            'В конце обычно пишут **I look forward to hearing from you** — буду ждать вашего ответа. Здесь после to стоит глагол с **-ing**. Подпись после Dear Sir or Madam — **Yours faithfully**, а в обычной деловой переписке — **Kind regards**. | Oxirida odatda **I look forward to hearing from you** («javobingizni kutaman») deb yoziladi. Bu to dan keyin fe’l **-ing** oladi. Dear Sir or Madam deb boshlangan xat **Yours faithfully** bilan, oddiy ish xati esa **Kind regards** bilan tugaydi.',
           ],
           w: `
             Dear Sir or Madam | уважаемые дамы и господа | hurmatli xonim yoki janob
