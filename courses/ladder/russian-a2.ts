@@ -71,7 +71,7 @@ const level: LadderLevel = {
         {
           t: 'Винительный падеж: вижу кого? что? | The accusative: whom? what?',
           th: [
-            'O‘zbekcha **-ni** ruschada tushum kelishigi (винительный падеж) bo‘ladi. **-а** o‘rniga **-у** keladi: мама — **жду маму**, машина — **вижу машину**. Yonidagi sifat ham o‘zgaradi: **новая машина** — **вижу новую машину**. | The thing you see, buy or love stands in the accusative case. **-а** turns into **-у**: мама, but **жду маму**; машина, but **вижу машину**. The adjective follows: **новая машина**, but **вижу новую машину**.',
+            'O‘zbekcha **-ni** ruschada tushum kelishigi (винительный падеж) bo‘ladi. **-а** o‘rniga **-у** keladi: мама — **жду маму**, машина — **вижу машину**. Yonidagi sifat ham o‘zgaradi: **новая машина** — **вижу новую машину**. | The thing you see, buy or love stands in the accusative case. **-а** turns into **-у**: мама, but **жду маму**; машина, but **вижу машину**. The adjective changes too: **новая машина**, but **вижу новую машину**.',
             'So‘z undosh bilan tugasa, jonli yoki jonsizligiga qaraysan. Narsa o‘zgarmaydi: **вижу дом**. Odam yoki hayvon nomi **-а** oladi: **вижу брата**. **-о** bilan tugaganlar ham o‘zgarmaydi: **вижу окно**. | With a noun that ends in a consonant, Russian asks whether it is alive. Things don’t change: **вижу дом**. People and animals take **-а**: **вижу брата**. Nouns in **-о** stay as they are: **вижу окно**.',
           ],
           w: `
@@ -142,7 +142,7 @@ const level: LadderLevel = {
         {
           t: 'В магазине | In the shop',
           th: [
-            'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda qisqaroq savol ham bor: **Сколько за этот арбуз?** Bu yerda **за** bilan tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** Markets have a shorter question: **Сколько за этот арбуз?**, “how much for this watermelon?” Here **за** takes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
+            'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda boshqacha ham so‘rashadi: **Сколько за этот арбуз?** Bu yerda **за** bilan tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** At markets you also hear **Сколько за этот арбуз?**, “how much for this watermelon?” Here **за** takes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
             'Pulni kassada (**касса**) to‘laysan. Qaytim — **сдача**, chek — **чек**. Nima bilan to‘lashingni vosita kelishigi (творительный падеж) aytadi: карта — **платить картой**. Hozircha buni tayyor ibora qilib yodla. | You pay at the **касса**, get your **сдача** back and keep the **чек**. What you pay with stands in the instrumental case: карта, but **платить картой**. For now, learn that as a ready phrase.',
           ],
           w: `

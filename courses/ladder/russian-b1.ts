@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Singlingga yordam ber | Help your little sister',
             'Помоги младшей сестре',
             'сестра сестры',
-            'Yordam kimga? — сестре: -а o‘rniga -е keladi. | You help somebody in the dative, so -а turns into -е: сестре.',
+            'Yordam kimga? — сестре: -а o‘rniga -е keladi. | Помоги takes the dative, so -а turns into -е: сестре.',
           ],
           g: [
             ['Вечером я позвоню ___.', ['другу', 'друг', 'друга', 'другом'], 'Kimga telefon qilasan? — другу. | Whom do you ring? Другу, in the dative.'],
@@ -37,7 +37,7 @@ const level: LadderLevel = {
           t: 'Творительный падеж: с кем? чем? | The instrumental: with whom? with what?',
           th: [
             'O‘zbekcha «bilan» ruschada ikki xil aytiladi. Hamroh bo‘lsa, **с** kerak: **с братом**. Asbob bo‘lsa, **с** kerak emas: **пишу карандашом** («qalam bilan»). Ikkalasida ham ot vosita kelishigida (творительный падеж) turadi: undosh bilan tugagan so‘z **-ом** oladi, **-а** o‘rniga **-ой** keladi: **с сестрой**. | “With” comes in two kinds. With a companion you need **с**: **с братом**. With a tool you don’t: **пишу карандашом**, “I write with a pencil”. Both take the instrumental: a consonant adds **-ом**, and **-а** turns into **-ой**: **с сестрой**.',
-            'Kasb ham shu kelishikda aytiladi: **работать учителем** — o‘qituvchi bo‘lib ishlamoq, **стать учителем** — o‘qituvchi bo‘lmoq. Joy va vaqt ham: **под** («tagida»), **за** («orqasida»), **перед** («oldida, oldin»). | So does a job after “work as” or “become”: **работать учителем, стать учителем**. And some prepositions of place and time want it too: **под** (under), **за** (behind) and **перед** (in front of, before).',
+            'Kasb ham shu kelishikda aytiladi: **работать учителем** — o‘qituvchi bo‘lib ishlamoq, **стать учителем** — o‘qituvchi bo‘lmoq. Joy va vaqt ham: **под** («tagida»), **за** («orqasida»), **перед** («oldida, oldin»). | The same case follows “work as” and “become”: **работать учителем, стать учителем**. And some prepositions of place and time want it too: **под** (under), **за** (behind) and **перед** (in front of, before).',
           ],
           w: `
             чай с молоком | sutli choy | tea with milk
@@ -64,7 +64,7 @@ const level: LadderLevel = {
           t: 'Вид глагола: делал или сделал? | Aspect: doing or done?',
           th: [
             'Rus fe’llarining ko‘pchiligi juft bo‘ladi. Tugallanmagan tur (несовершенный вид) jarayonni yoki takrorni bildiradi: **Я два часа мыл посуду** — ikki soat idish yuvdim. Savoli — **что делать?** | Russian verbs usually come in pairs. The imperfective shows a process or a habit: **Я два часа мыл посуду**, “I was washing dishes for two hours”. It answers **что делать?**',
-            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, tugallanmagan tur kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechga borib») bo‘lsa, ko‘pincha tugallangani. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the imperfective, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the perfective.',
+            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, tugallanmagan tur kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechga borib») bo‘lsa, ko‘pincha tugallangani. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the imperfective; **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the perfective.',
           ],
           w: `
             читать, прочитать | o‘qimoq, o‘qib chiqmoq | to read, to finish reading
@@ -102,7 +102,7 @@ const level: LadderLevel = {
           t: 'Идти или ходить? Ехать или ездить? | On foot or by transport, now or often?',
           th: [
             'O‘zbekcha bitta «bormoq» o‘rniga ruschada to‘rtta fe’l bor. Piyoda — **идти, ходить**, transportda — **ехать, ездить**. Hozir bir tomonga ketayotgan bo‘lsang: **я иду, я еду**. Odatda qatnasang yoki borib-kelsang: **я хожу, я езжу**. | For “to go” Russian has four verbs. On foot: **идти, ходить**. By transport: **ехать, ездить**. If you are on your way now, in one direction, say **я иду** or **я еду**. If you go regularly or there and back, say **я хожу** or **я езжу**.',
-            'Transport **на** bilan aytiladi: **на поезде, на машине, на такси**. Savoli — **На чём?** («nimada?»). Piyoda bo‘lsa, **пешком** de. Boshqa shakllar: **ты идёшь, он идёт; ты едешь, он едет; ты ходишь, он ходит; ты ездишь, он ездит**. | Means of transport take **на**: **на поезде, на машине, на такси**. To ask, say **На чём?** On foot is **пешком**. More forms: **ты идёшь, он идёт; ты едешь, он едет; ты ходишь, он ходит; ты ездишь, он ездит**.',
+            'Transport **на** bilan aytiladi: **на поезде, на машине, на такси**. Savoli — **На чём?** («nimada?»). Piyoda bo‘lsa, **пешком** de. Boshqa shakllar: **ты идёшь, он идёт; ты едешь, он едет; ты ходишь, он ходит; ты ездишь, он ездит**. | Means of transport take **на**: **на поезде, на машине, на такси**. To ask, say **На чём?** “On foot” is **пешком**. More forms: **ты идёшь, он идёт; ты едешь, он едет; ты ходишь, он ходит; ты ездишь, он ездит**.',
           ],
           w: `
             идти | bormoq (hozir piyoda) | to be going (on foot)
@@ -159,7 +159,7 @@ const level: LadderLevel = {
             [
               'Если бы у меня была машина, я ___ показал тебе горы.',
               ['бы', 'был', 'буду', 'было'],
-              'Mashina yo‘q, bu xayol: ikkala qismda ham бы bor. | There is no car, you only imagine it, so both halves have бы.',
+              'Mashina yo‘q, bu xayol: ikkala qismda ham бы bor. | There is no car. You only imagine it, so both halves have бы.',
             ],
             [
               '___ завтра пойдёт снег, матч отменят.',
@@ -171,7 +171,7 @@ const level: LadderLevel = {
         {
           t: 'Работа и учёба | Work and study',
           th: [
-            'Ish izlasang, avval bo‘sh o‘rin topasan (**вакансия**) va rezyume yuborasan (**резюме**). Keyin suhbatga chaqirishadi: bu — **собеседование**. Maosh — **зарплата**. Tajribang bo‘lsa, ayt: **У меня есть опыт**. | Looking for a job, you find a **вакансия**, send a **резюме** and are invited to a **собеседование**, where they ask about you. What you earn is your **зарплата**. If you have experience, say so: **У меня есть опыт**.',
+            'Ish izlasang, avval bo‘sh o‘rin topasan (**вакансия**) va rezyume yuborasan (**резюме**). Keyin suhbatga chaqirishadi: bu — **собеседование**. Maosh — **зарплата**. Tajribang bo‘lsa, ayt: **У меня есть опыт**. | Looking for a job, you find a **вакансия**, send a **резюме** and are invited to a **собеседование**, where they get to know you. What you earn is your **зарплата**. If you have experience, say so: **У меня есть опыт**.',
             'Talaba imtihon topshiradi: **сдаёт экзамены**. Yaxshi o‘qisa, stipendiya (**стипендия**) oladi. Keyin ko‘pincha **стажировка** bo‘ladi: ishni joyida o‘rganadi. «O‘tmoq» — **пройти**, undan keyin tushum kelishigi keladi: практика — **пройти практику**. | A student **сдаёт экзамены**, takes exams, and may earn a **стипендия**. Then often comes a **стажировка**, where you learn a job by doing it. To complete one is **пройти**, with the accusative: практика (“work placement”), but **пройти практику**.',
           ],
           w: `
@@ -248,7 +248,7 @@ const level: LadderLevel = {
             [
               '«Самолёт дороже поезда» va «Самолёт дороже, чем поезд» bir xil ma’noni bildiradi. | «Самолёт дороже поезда» and «Самолёт дороже, чем поезд» mean the same.',
               true,
-              'Ikkalasida ham samolyot qimmatroq. Чем so‘zisiz shu ma’noni qaratqich kelishigi beradi. | Either way, the plane costs more. Without чем, the genitive does its job.',
+              'Ikkalasida ham samolyot qimmatroq. Чем so‘zisiz shu ma’noni qaratqich kelishigi beradi. | Either way, the plane costs more. Without чем, the genitive means “than”.',
             ],
           ],
         },

@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Причастия | Participles',
           th: [
             'Sifatdosh (причастие) — fe’ldan yasalgan sifat, o‘zbekcha **-ayotgan** va **-gan** kabi. Kimdir ishni hozir bajarayotgan bo‘lsa, **-ущ-, -ющ-, -ащ-, -ящ-**: **играющий ребёнок** — o‘ynayotgan bola. Oldin bajargan bo‘lsa, **-вш-, -ш-**: **уставший учитель** — charchagan o‘qituvchi. | A participle is an adjective made from a verb. If somebody is doing the action now, look for **-ущ-, -ющ-, -ащ-** or **-ящ-**: **играющий ребёнок**, a playing child. If they did it before, it is **-вш-** or **-ш-**: **уставший учитель**, a teacher who got tired.',
-            'Ishni narsaning o‘zi emas, boshqa birov qilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. Who did it stands in the instrumental: **сделанный мастером**, made by a craftsman.',
+            'Ishni narsaning o‘zi emas, boshqa birov qilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. The doer stands in the instrumental: **сделанный мастером**, made by a craftsman.',
           ],
           w: `
             спящий ребёнок | uxlayotgan bola | a sleeping child
@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Akam yozgan qo‘shiq g‘olib chiqdi | The song written by my brother won',
             'Песня написанная моим братом победила',
             'пишущая брата',
-            'Qo‘shiqni akam yozgan, qo‘shiqning o‘zi yozmaydi: написанная. | The song didn’t write anything, it was written: написанная.',
+            'Qo‘shiqni akam yozgan, qo‘shiqning o‘zi yozmaydi: написанная. | The song didn’t write anything. It was written: написанная.',
           ],
           g: [
             [

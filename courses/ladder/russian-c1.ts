@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Когда неважно кто | When it doesn’t matter who',
           th: [
             'Rus tilida egasiz gap ko‘p. Holat: **Мне скучно, ей жарко** — odam jo‘nalish kelishigida, so‘z esa **-о** bilan tugaydi. Taqiq va zarurat: **нельзя, нужно** va fe’lning asl shakli. Mish-mish: **Говорят, он женился** — uylanganmish. | Many Russian sentences have no subject. A feeling: **Мне скучно, ей жарко**, with the person in the dative and a word in **-о**. A ban or a need: **нельзя** or **нужно** with the base form. Hearsay: **Говорят, он женился**, “they say he got married”.',
-            'Kim qilgani muhim bo‘lmasa, qisqa sifatdosh yetadi: **Дверь открыта, окно разбито, хлеб съеден**. U egaga moslashadi. Yil ko‘rsatilsa ham shunday: **Дом построен в 1950 году**. E’lonlarda esa ko‘pincha fe’lning asl shakli turadi: **Не курить**. | If the doer doesn’t matter, a short participle is enough: **Дверь открыта, окно разбито, хлеб съеден**. It agrees with the subject. So too with a date: **Дом построен в 1950 году**. Notices often use the bare infinitive: **Не курить**.',
+            'Kim qilgani muhim bo‘lmasa, qisqa sifatdosh yetadi: **Дверь открыта, окно разбито, хлеб съеден**. U egaga moslashadi. Yil ko‘rsatilsa ham shunday: **Дом построен в 1950 году**. E’lonlarda esa ko‘pincha fe’lning asl shakli turadi: **Не курить**. | If the doer doesn’t matter, a short participle is enough: **Дверь открыта, окно разбито, хлеб съеден**. It agrees with the subject. You can add a date: **Дом построен в 1950 году**. Notices often use the bare infinitive: **Не курить**.',
           ],
           w: `
             Мне холодно | Sovqotyapman | I’m cold
@@ -72,7 +72,7 @@ const level: LadderLevel = {
             [
               'Наша школа ___ в 1980 году.',
               ['построена', 'построила', 'строит', 'построившая'],
-              'Maktabni qurishgan, u o‘zi hech narsa qurmagan: построена. | The school didn’t build anything, it was built: построена.',
+              'Maktabni qurishgan, u o‘zi hech narsa qurmagan: построена. | The school didn’t build anything. It was built: построена.',
             ],
           ],
         },
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'Язык науки | The language of research',
           th: [
             'Tadqiqot (**исследование**) savoldan boshlanadi. Taxminiy javob — **гипотеза**, uni dalil (**доказательство**) tasdiqlaydi yoki rad etadi. Oxirida xulosa chiqariladi: **сделать вывод**. Boshqa asardan olingan ma’lumotning manbasi (**источник**) ko‘rsatiladi. | Research (**исследование**) starts with a question. A possible answer is a **гипотеза**, and the **доказательство**, the evidence, confirms it or not. At the end you draw a conclusion: **сделать вывод**. If you borrow a fact, name your **источник**, your source.',
-            'Tayyor iboralar ishni yengillashtiradi: **Статья посвящена проблеме…** («maqola … muammosiga bag‘ishlangan»), **Результаты показали, что…**, **Отсюда следует вывод**. Bugun muhim bo‘lgan mavzu haqida **актуальный** deyiladi, bu so‘z ham otga moslashadi: **актуальный вопрос, актуальное исследование**. | Ready phrases help: **Статья посвящена проблеме…** (“this article deals with…”), **Результаты показали, что…**, **Отсюда следует вывод**. A subject that matters right now is **актуальный**, and it agrees with its noun: **актуальный вопрос, актуальное исследование**.',
+            'Tayyor iboralar ishni yengillashtiradi: **Статья посвящена проблеме…** («maqola … muammosiga bag‘ishlangan»), **Результаты показали, что…**, **Отсюда следует вывод**. Bugun muhim bo‘lgan mavzu haqida **актуальный** deyiladi, bu so‘z ham otga moslashadi: **актуальный вопрос, актуальное исследование**. | Ready phrases help: **Статья посвящена проблеме…** (“this article deals with…”), **Результаты показали, что…**, **Отсюда следует вывод**. A topic that matters right now is **актуальный**, and the word agrees with its noun: **актуальный вопрос, актуальное исследование**.',
           ],
           w: `
             исследование | tadqiqot | research, study

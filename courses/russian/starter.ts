@@ -22,7 +22,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
             [
               [
                 'Rus tilida kirill harflari ishlatiladi, ular 33 ta. **А, К, М, О, Т** lotinchadagidek o‘qiladi. Ba’zi harflar esa tanish ko‘rinadi-yu, boshqacha o‘qiladi: **В** — v, **Н** — n, **Р** — r, **С** — s, **У** — u. Shuning uchun **нос** «nos» deb o‘qiladi, bu — burun.',
-                'Russian is written in Cyrillic, which has 33 letters. **А, К, М, О** and **Т** sound much as you expect. Other letters look familiar but are in disguise: **В** is v, **Н** is n, **Р** is r, **С** is s and **У** is “oo”. So **нос** is read “nos”, and it means “nose”.',
+                'Russian is written in Cyrillic, with 33 letters. **А, К, М, О** and **Т** sound much as you expect. Other letters look familiar but are in disguise: **В** is v, **Н** is n, **Р** is r, **С** is s and **У** is “oo”. So **нос** is read “nos”, and it means “nose”.',
               ],
               [
                 'Butunlay yangi harflar ham bor: **Д** — d, **Л** — l, **Б** — b, **П** — p, **Я** — ya. **Ь** va **Ъ** o‘zi tovush bermaydi: **ь** oldingi undoshni yumshatadi, **ъ** esa harflarni ajratib o‘qitadi. Urg‘usiz **о** «a» ga yaqin eshitiladi: **вода** («suv») — «vadá», urg‘u oxirida.',
@@ -42,7 +42,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['sok', 'cok', 'kos', 'sop'],
                 [
                   'С — s, О — o, К — k: sok, ya’ni sharbat. Lotincha C bilan adashtirma.',
-                  'С is s, О is o and К is k: sok, “juice”. It only looks like the Latin letter C.',
+                  'С is s, О is o and К is k: sok, “juice”. The first letter only looks like a C.',
                 ],
               ),
               choice(
@@ -220,7 +220,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               input(
                 [
                   'Bozorda **пять** olma va **три** nok olding. Jami nechta meva? Faqat sonni raqam bilan yoz.',
-                  'You buy **пять** apples and **три** pears. How many fruits is that? Type only the number.',
+                  'You buy **пять** apples and **три** pears. How many is that? Type only the number.',
                 ],
                 ['8'],
                 ['Пять — 5, три — 3, jami 8: восемь.', 'Пять is 5 and три is 3. Together that makes 8: восемь.'],
@@ -338,7 +338,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Do‘sting telefon qildi, sen esa dasturxondasan. Nima qilyapsan?', 'A friend rings while you are having lunch. Tell him what you are doing.'],
                 'Я ___ плов.',
                 ['ем', 'ешь', 'пью', 'есть'],
-                ['Men yeyapman — я ем. Ешь — sen haqingda, пью esa ichimlik haqida.', 'I eat is я ем. Ешь goes with ты, and пью is for drinks.'],
+                ['Men yeyapman — я ем. Ешь — sen haqingda, пью esa ichimlik haqida.', '“I eat” is я ем. Ешь goes with ты, and пью is for drinks.'],
               ),
               truth(
                 ['Temur yugurib keldi va «Я хочу пить» dedi. Unga non kerak.', 'Temur has been running and says «Я хочу пить». He needs some bread.'],
@@ -378,7 +378,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Hozir soat uch', 'It’s three o’clock now'],
                 ['Сейчас', 'три', 'часа'],
                 ['час', 'часов'],
-                ['Ikki, uch va to‘rt bilan часа deyiladi. Часов beshdan boshlanadi.', 'Two, three and four take часа. Часов starts with five.'],
+                ['Ikki, uch va to‘rt bilan часа deyiladi. Часов beshdan boshlanadi.', 'Two, three and four take часа. From five on it’s часов.'],
               ),
               truth(
                 [
@@ -428,10 +428,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ],
               ),
               choice(
-                [
-                  '**Сумка** — bitta. Do‘kon vitrinasida esa ular ko‘p. Ko‘plikda nima deysan?',
-                  'One bag is a **сумка**. What do you call a window full of them?',
-                ],
+                ['**Сумка** — bitta. Do‘kon vitrinasida esa ular ko‘p. Ko‘plikda nima deysan?', 'One bag is a **сумка**. How do you say “bags”?'],
                 ['сумки', 'сумкы', 'сумка', 'сумке'],
                 ['К harfidan keyin ы yozilmaydi, faqat и: сумки.', 'After к you never write ы, only и: сумки.'],
               ),
@@ -486,7 +483,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
             [
               match(
                 [v.school, v.market, v.pharmacy, v.shop],
-                ['Аптека — dori olinadigan joy, ya’ni dorixona.', 'Аптека is where you buy medicine. An apothecary is its cousin.'],
+                ['Аптека — dori olinadigan joy, ya’ni dorixona.', 'Аптека is where you buy medicine. “Apothecary” is its cousin.'],
               ),
               listen(
                 v.hospital,
@@ -511,7 +508,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Sardor darsda o‘tiribdi. Gapni to‘ldir.', 'Sardor is sitting in class. Complete the sentence.'],
                 'Сардор ___ школе.',
                 ['в', 'на', 'из', 'с'],
-                ['Maktabda — в школе. На bozor haqida aytiladi: на рынке.', 'At school is в школе. На goes with the market: на рынке.'],
+                ['Maktabda — в школе. На bozor haqida aytiladi: на рынке.', '“At school” is в школе. На goes with the market: на рынке.'],
               ),
               truth(
                 [
@@ -578,11 +575,11 @@ export function russianStarterCourse(locale: ContentLocale): Course {
             [
               [
                 'Lug‘atda fe’l odatda **-ть** bilan turadi: **читать** — o‘qimoq. Gapda uning oxiri kim haqida gapirayotganingni bildiradi: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** va **понимать** ham shunday o‘zgaradi.',
-                'In a dictionary most verbs end in **-ть**: **читать**, to read. In a sentence its ending shows who does it: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** and **понимать** work the same way.',
+                'In a dictionary most verbs end in **-ть**: **читать**, to read. In a sentence the ending shows who reads: **я читаю, ты читаешь, он читает, мы читаем, вы читаете, они читают**. **Работать** and **понимать** work the same way.',
               ],
               [
                 '**Говорить** boshqacharoq: **я говорю, ты говоришь, он говорит, они говорят**. «Ruscha gapirmoq» — **говорить по-русски**. Inkor uchun fe’l oldiga **не** qo‘y: **Я не работаю** — ishlamayman.',
-                '**Говорить** has slightly different endings: **я говорю, ты говоришь, он говорит, они говорят**. To speak Russian is **говорить по-русски**. To say no, put **не** before the verb: **Я не работаю**, “I don’t work”.',
+                '**Говорить** has slightly different endings: **я говорю, ты говоришь, он говорит, они говорят**. To speak Russian is **говорить по-русски**. For “not”, put **не** before the verb: **Я не работаю**, “I don’t work”.',
               ],
             ],
             `${vocabLines(v.read, v.work, v.understand, v.speak)}\nЯ немного говорю по-русски.`,
