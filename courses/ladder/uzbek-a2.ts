@@ -32,7 +32,7 @@ const level: LadderLevel = {
             [
               'Kecha men qiziq film ___.',
               ['ko‘rdim', 'ko‘raman', 'ko‘rding', 'ko‘rasan'],
-              'Kecha — это прошлое, men — это я: ko‘rdim. | Kecha is the past and men is “I”: ko‘rdim.',
+              'Kecha — это прошлое, men — это я: ko‘rdim. | Kecha is “yesterday” and men “I”: ko‘rdim.',
             ],
             [
               'Otabek ertalab ikkita tuxum ___.',
@@ -79,8 +79,8 @@ const level: LadderLevel = {
         {
           t: 'Домой, дома, из дома | To, at and from',
           th: [
-            'Куда и кому — **-ga**: **bozorga** — «на рынок», **onamga** — «маме». Где — **-da**: **bozorda**. Откуда — **-dan**: **bozordan**. После k пишут **-ka**, после q — **-qa**: **parkka** — «в парк», **qishloqqa** — «в кишлак». | Where to and to whom is **-ga**: **bozorga**, “to the market”, **onamga**, “to my mum”. Where is **-da**: **bozorda**. From where is **-dan**: **bozordan**. After k it’s **-ka** and after q **-qa**: **parkka**, “to the park”, **qishloqqa**, “to the village”.',
-            'Определённый предмет, с которым что-то делают, получает **-ni**: **Eshikni yop** — «закрой дверь». Чьё — это **-ning**: **Nodiraning uyi** — «дом Нодиры». | A particular thing that you do something to takes **-ni**: **Eshikni yop**, “close the door”. Whose is **-ning**: **Nodiraning uyi**, “Nodira’s house”.',
+            'Куда и кому — **-ga**: **bozorga** — «на рынок», **onamga** — «маме». Где — **-da**: **bozorda**. Откуда — **-dan**: **bozordan**. После k пишут **-ka**, после q — **-qa**: **parkka** — «в парк», **qishloqqa** — «в кишлак». | “To” is **-ga**: **bozorga**, “to the market”, **onamga**, “to my mum”. “At” or “in” is **-da**: **bozorda**. “From” is **-dan**: **bozordan**. After k, **-ga** is **-ka**, and after q **-qa**: **parkka**, “to the park”, **qishloqqa**, “to the village”.',
+            'Определённый предмет, с которым что-то делают, получает **-ni**: **Eshikni yop** — «закрой дверь». Чьё — это **-ning**: **Nodiraning uyi** — «дом Нодиры». | A particular thing that you do something to takes **-ni**: **Eshikni yop**, “close the door”. The owner takes **-ning**: **Nodiraning uyi**, “Nodira’s house”.',
           ],
           w: `
             uyda | дома | at home
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'Чей это телефон? | Whose phone is this?',
           th: [
             'Владельца называет окончание: **ko‘zim** — «мой глаз», **ko‘zing** — «твой», **ko‘zi** — «его или её», **ko‘zimiz** — «наш», **ko‘zingiz** — «ваш». После гласной оно короче: **bolam** — «мой ребёнок», **bolang** — «твой». Только в третьем лице прибавляется s: **bolasi**. Конечные k и q часто переходят в g и g‘: **yurak** — **yuragim**, «моё сердце». | The ending names the owner: **ko‘zim**, “my eye”, **ko‘zing**, “your eye”, **ko‘zi**, “his or her eye”, **ko‘zimiz**, “our”, **ko‘zingiz**, “your” (polite). After a vowel it’s shorter: **bolam**, “my child”, **bolang**, “your child”. Only “his or her” adds an s: **bolasi**. Final k or q often becomes g or g‘: **yurak**, “heart”, **yuragim**, “my heart”.',
-            'Если вещей много, **-lar** идёт раньше владельца: **do‘stlarim** — «мои друзья». **Mening** («мой») и **sening** («твой») добавляют, когда важно, чьё это, но окончание остаётся: **Bu mening uyim** — «это мой дом». | If there are several, **-lar** comes before the owner: **do‘stlarim**, “my friends”. Add **mening** (“my”) or **sening** (“your”) when it matters whose it is, but keep the ending: **Bu mening uyim**, “this is my house”.',
+            'Если вещей много, **-lar** идёт раньше владельца: **do‘stlarim** — «мои друзья». **Mening** («мой») и **sening** («твой») добавляют, когда важно, чьё это, но окончание остаётся: **Bu mening uyim** — «это мой дом». | In the plural, **-lar** comes before the owner: **do‘stlarim**, “my friends”. Add **mening** (“my”) or **sening** (“your”) when it matters whose it is, but keep the ending: **Bu mening uyim**, “this is my house”.',
           ],
           w: `
             kalitim | мой ключ | my key
@@ -142,7 +142,7 @@ const level: LadderLevel = {
             [
               'Bu mening daftar___, seniki stolda.',
               ['im', 'ing', 'imiz', 'ingiz'],
-              'С mening идёт -im: это моя тетрадь, а твоя на столе. | Mening goes with -im: this notebook is mine, yours is on the table.',
+              'С mening идёт -im: это моя тетрадь, а твоя на столе. | Mening goes with -im: this notebook is mine, and yours is on the table.',
             ],
             [
               'Sening mashina___ qayerda?',
@@ -154,7 +154,7 @@ const level: LadderLevel = {
         {
           t: 'Покупаем и платим | Buying and paying',
           th: [
-            'Цену узнают двумя способами: **Bu qancha turadi?** и короче, по-базарному, **Necha pul?** Ответ — число и сумы: **Ellik ming so‘m**. Дорого? Попроси скидку: **Chegirma bormi?** — «скидка есть?» | There are two ways to ask a price: **Bu qancha turadi?** and the shorter one of the market, **Necha pul?** The answer is a number and soums: **Ellik ming so‘m**. Too much? Ask for a discount: **Chegirma bormi?**',
+            'Цену узнают двумя способами: **Bu qancha turadi?** и короче, по-базарному, **Necha pul?** Ответ — число и сумы: **Ellik ming so‘m**. Дорого? Попроси скидку: **Chegirma bormi?** — «скидка есть?» | There are two ways to ask a price: **Bu qancha turadi?** and, at the market, the shorter **Necha pul?** The answer is a number and soums: **Ellik ming so‘m**. Too much? Ask for a discount: **Chegirma bormi?**',
             '«Купить» — два слова, **sotib olmoq**, и меняется второе: **Non sotib oldim** — «я купил хлеб». Без olmoq остаётся «продать», **sotmoq**. На кассе спросят: **Naqdmi, kartami?** — «наличные или карта?» Сдача — **qaytim**. | “To buy” is two words, **sotib olmoq**, and the second one changes: **Non sotib oldim**, “I bought bread”. Without olmoq it’s “to sell”, **sotmoq**. At the till they ask **Naqdmi, kartami?**, “cash or card?” Your change is **qaytim**.',
           ],
           w: `
@@ -190,7 +190,7 @@ const level: LadderLevel = {
           t: 'Что болит? | What hurts?',
           th: [
             'О боли говорят так: моя часть тела и **og‘riyapti** («болит»). **Tishim og‘riyapti** — «у меня болит зуб». В слове **qorin** («живот») при этом выпадает гласная: **qornim og‘riyapti**. | To say what hurts, name a part of your body and add **og‘riyapti**, “is aching”. **Tishim og‘riyapti** is “I have a toothache”. The word **qorin**, “belly”, loses a vowel: **qornim og‘riyapti**.',
-            'О температуре говорят со словом **bor**: **Isitmam bor** — «у меня температура». К врачу — **shifokorga**, с окончанием -ga. Лекарство — **dori**, а «выпью лекарство» — **dori ichaman**. | For a fever use **bor**: **Isitmam bor**, “I have a temperature”. To the doctor is **shifokorga**, with -ga. Medicine is **dori**, and in Uzbek you drink it, even a pill: **dori ichaman**.',
+            'О температуре говорят со словом **bor**: **Isitmam bor** — «у меня температура». К врачу — **shifokorga**, с окончанием -ga. Лекарство — **dori**, а «выпью лекарство» — **dori ichaman**. | For a fever use **bor**: **Isitmam bor**, “I have a temperature”. “To the doctor” is **shifokorga**, with -ga. Medicine is **dori**, and in Uzbek you drink it, even a pill: **dori ichaman**.',
           ],
           w: `
             tomoq | горло | throat

@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Что ты сейчас делаешь? | What are you doing now?',
           th: [
-            'О том, что идёт прямо сейчас, говорят с **-yap-**: **ichyapman** — «я пью», **ichyapsan** — «ты пьёшь», **ichyapti** — «он или она пьёт», **ichyapmiz** — «мы пьём», **ichyapsiz** — «вы пьёте». | For what is going on right now put **-yap-** into the verb: **ichyapman**, “I’m drinking”, **ichyapsan**, “you’re drinking”, **ichyapti**, “he or she is drinking”, **ichyapmiz**, “we are”, **ichyapsiz**, “you are” (polite).',
+            'О том, что идёт прямо сейчас, говорят с **-yap-**: **ichyapman** — «я пью», **ichyapsan** — «ты пьёшь», **ichyapti** — «он или она пьёт», **ichyapmiz** — «мы пьём», **ichyapsiz** — «вы пьёте». | For what is going on right now, put **-yap-** into the verb: **ichyapman**, “I’m drinking”, **ichyapsan**, “you’re drinking”, **ichyapti**, “he or she is drinking”, **ichyapmiz**, “we are”, **ichyapsiz**, “you are” (polite).',
             'Обычное настоящее — о привычке: **Men choy ichaman** — «я (вообще) пью чай». А **Men choy ichyapman** — «я пью чай, и чашка у меня в руке». С «они» чаще всего хватает -yapti: **Mehmonlar choy ichyapti**. | The plain present is for habits: **Men choy ichaman**, “I drink tea”. **Men choy ichyapman** is “I’m drinking tea”, with the cup in your hand. With several people -yapti is usually enough: **Mehmonlar choy ichyapti**, “the guests are drinking tea”.',
           ],
           w: `
@@ -79,8 +79,8 @@ const level: LadderLevel = {
         {
           t: 'Два глагола вместо одного | Two verbs that work as one',
           th: [
-            'Узбекский любит пары глаголов: первый с **-ib** говорит как, второй говорит что. **Olib kelmoq** — «взяв, прийти», то есть «принести». **Olib ketmoq** — «взяв, уйти», то есть «унести». Меняется только второй: **olib keldim** — «я принёс». | Uzbek loves pairs of verbs: the first, with **-ib**, says how, and the second says what. **Olib kelmoq** is “to take and come”, in other words “to bring”. **Olib ketmoq** is “to take and leave”: “to take away”. Only the second one changes: **olib keldim**, “I brought”.',
-            'Иногда второй глагол лишь добавляет оттенок. **Bermoq** — сделать для другого: **ochib bering** — «откройте мне». **Olmoq** — для себя: **yozib oldim** — «я записал себе». **Chiqmoq** — до конца: **ko‘rib chiqdim** — «я всё просмотрел». | Sometimes the second verb only adds a shade. **Bermoq** means for somebody else: **ochib bering**, “open it for me”. **Olmoq** means for yourself: **yozib oldim**, “I noted it down”. **Chiqmoq** means to the end: **ko‘rib chiqdim**, “I looked through it all”.',
+            'Узбекский любит пары глаголов: первый, с **-ib**, говорит, как делают, второй — что делают. **Olib kelmoq** — «взяв, прийти», то есть «принести». **Olib ketmoq** — «взяв, уйти», то есть «унести». Меняется только второй: **olib keldim** — «я принёс». | Uzbek loves pairs of verbs: the first, with **-ib**, says how, and the second says what. **Olib kelmoq** is “to take and come”, in other words “to bring”. **Olib ketmoq** is “to take and leave”: “to take away”. Only the second one changes: **olib keldim**, “I brought”.',
+            'Иногда второй глагол лишь добавляет оттенок. **Bermoq** — сделать для другого: **ochib bering** — «откройте мне». **Olmoq** — для себя: **yozib oldim** — «я записал себе». **Chiqmoq** — до конца: **ko‘rib chiqdim** — «я всё просмотрел». | Sometimes the second verb only adds a shade. **Bermoq** adds “for somebody else”: **ochib bering**, “open it for me”. **Olmoq** adds “for yourself”: **yozib oldim**, “I noted it down”. **Chiqmoq** adds “to the end”: **ko‘rib chiqdim**, “I looked through it all”.',
           ],
           w: `
             yozib olmoq | записать | to write down
@@ -136,7 +136,7 @@ const level: LadderLevel = {
             'Я собираюсь устроиться на работу | I’m going to get a job',
             'Men ishga kirmoqchiman',
             'ishdan ketdim',
-            'На работу — ishga, а намерение — -moqchi. Ishdan ketdim — «я уволился». | Into a job is ishga, and the plan is -moqchi. Ishdan ketdim is “I left my job”.',
+            'На работу — ishga, а намерение — -moqchi. Ishdan ketdim — «я уволился». | “Into a job” is ishga, and the plan is -moqchi. Ishdan ketdim is “I left my job”.',
           ],
           g: [
             [
@@ -156,7 +156,7 @@ const level: LadderLevel = {
         {
           t: 'Билет до Ферганы | A ticket to Fergana',
           th: [
-            'В кассе назови число, вещь и просьбу: **Uchta chipta bering** — «дайте три билета». На чём едешь, говорит слово **bilan** после транспорта: **avtobus bilan** — «автобусом». Так же часто говорят с -da: **avtobusda**. | At the ticket office give the number, the thing and the request: **Uchta chipta bering**, “three tickets, please”. How you travel is the word **bilan** after the transport: **avtobus bilan**, “by bus”. The ending -da is just as common: **avtobusda**.',
+            'В кассе назови число, вещь и просьбу: **Uchta chipta bering** — «дайте три билета». На чём едешь, говорит слово **bilan** после транспорта: **avtobus bilan** — «автобусом». Так же часто говорят с -da: **avtobusda**. | At the ticket office give the number, the thing and the request: **Uchta chipta bering**, “three tickets, please”. “By” is the word **bilan** after the transport: **avtobus bilan**, “by bus”. The ending -da is just as common: **avtobusda**.',
             '«Остановиться» в гостинице — **turmoq** или **yashamoq**: **Mehmonxonada turdik** — «мы жили в гостинице». Уезжающему желают **Oq yo‘l!** — «светлой дороги!» | To stay at a hotel is **turmoq** or **yashamoq**: **Mehmonxonada turdik**, “we stayed at a hotel”. To somebody leaving say **Oq yo‘l!**, literally “a white road”: have a safe journey.',
           ],
           w: `
@@ -214,12 +214,12 @@ const level: LadderLevel = {
             [
               'Havo ajoyib! Kel, sayr qil___!',
               ['aylik', 'dik', 'gan', 'sa'],
-              'Kel зовёт с собой, и глагол тоже: qilaylik. | Kel invites, and so does the verb: qilaylik.',
+              'Kel зовёт с собой, и глагол тоже: qilaylik. | Kel, “come”, is an invitation, so qilaylik.',
             ],
             [
               'Issiqda ko‘p suv ichish ___.',
               ['kerak', 'taklif', 'maslahat', 'roziman'],
-              'После -ish совет даёт kerak: «в жару нужно много пить». Maslahat — само слово «совет». | After -ish advice takes kerak: “you need to drink a lot in the heat”. Maslahat is the noun, “advice”.',
+              'После -ish совет даёт kerak: «в жару нужно много пить». Maslahat — само слово «совет». | Advice takes kerak after -ish: “you need to drink a lot in the heat”. Maslahat is the noun, “advice”.',
             ],
           ],
         },
@@ -243,7 +243,7 @@ const level: LadderLevel = {
             'Я не могу прийти завтра | I can’t come tomorrow',
             'Men ertaga kela olmayman',
             'kelaman olaman',
-            'Не могу — kela olmayman: отрицание на втором глаголе. | I can’t is kela olmayman: “not” sits on the second verb.',
+            'Не могу прийти — kela olmayman: «не» на втором глаголе. | “Can’t come” is kela olmayman: “not” sits on the second verb.',
           ],
           g: [
             [

@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Поезд, который ушёл | The train that left',
           th: [
-            'Слово «который» по-узбекски не понадобится: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который отходит каждый день». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is done: **ketgan poyezd**, “the train that left”. **-ayotgan** is going on: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is usual: **ketadigan poyezd**, “the train that leaves (every day)”.',
+            'Слово «который» по-узбекски не понадобится: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который отходит каждый день». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is “done”: **ketgan poyezd**, “the train that left”. **-ayotgan** is “going on”: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is “usually”: **ketadigan poyezd**, “the train that leaves (every day)”.',
             'После гласной пишут **-yotgan** и **-ydigan**: **o‘qiyotgan bola** — «ребёнок, который читает». У такого глагола может быть свой деятель: **Rustam yozgan xat** — «письмо, которое написал Рустам». | After a vowel it’s **-yotgan** and **-ydigan**: **o‘qiyotgan bola**, “the child who is reading”. Such a phrase can have a doer of its own: **Rustam yozgan xat**, “the letter that Rustam wrote”.',
           ],
           w: `
@@ -48,7 +48,7 @@ const level: LadderLevel = {
             '**-ish** — друг с другом: **quchoqlashdik** — «мы обнялись». **-tir** или **-dir** — заставить, дать сделать: **yemoq** — «есть», **yedirmoq** — «кормить». После вставки идут обычные окончания времени и лица. | **-ish** is “each other”: **quchoqlashdik**, “we hugged”. **-tir** or **-dir** is to make or let somebody do it: **yemoq**, “to eat”, **yedirmoq**, “to feed”. After the insert come the usual endings of tense and person.',
           ],
           w: `
-            ochildi | открыто | it was opened
+            ochildi | открылось | it was opened
             sotildi | продано | it was sold
             yozildi | написано | it was written
             yuvindi | умылся, умылась | washed (oneself)
@@ -79,7 +79,7 @@ const level: LadderLevel = {
         {
           t: 'Он сказал, что придёт | He said he’d come',
           th: [
-            'Прямую речь закрывает **dedi**: **«Charchadim», — dedi Feruza.** Если же пересказываешь, глагол превращается в существительное. Уже случилось — **-gan**: **ketganini aytdi** — «сказала, что ушла». Ещё случится — **-ish**: **ketishini aytdi** — «сказала, что уйдёт». | After direct speech comes **dedi**: **“Charchadim”, — dedi Feruza** means that Feruza said “I’m tired”. When you report, the verb turns into a noun. Already happened is **-gan**: **ketganini aytdi**, “said that she had left”. Still to come is **-ish**: **ketishini aytdi**, “said that she would leave”.',
+            'Прямую речь закрывает **dedi**: **«Charchadim», — dedi Feruza.** Если же пересказываешь, глагол превращается в существительное. Уже случилось — **-gan**: **ketganini aytdi** — «сказала, что ушла». Ещё случится — **-ish**: **ketishini aytdi** — «сказала, что уйдёт». | After direct speech comes **dedi**: **“Charchadim”, — dedi Feruza** means that Feruza said “I’m tired”. When you report, the verb turns into a noun. The past is **-gan**: **ketganini aytdi**, “said that she had left”. The future is **-ish**: **ketishini aytdi**, “said that she would leave”.',
             'Внутри **ketganini** спрятано «её уход» в форме -ni: ket + gan + i + ni. О себе было бы **ketganimni**. Мысль передают словом **deb**: **Yomg‘ir yog‘adi deb o‘yladim** — «мне казалось, что пойдёт дождь». | Inside **ketganini** there is “her leaving” with -ni: ket + gan + i + ni. About yourself it would be **ketganimni**. A thought takes **deb**: **Yomg‘ir yog‘adi deb o‘yladim**, “I thought it would rain”.',
           ],
           w: `
@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Пословицы | Proverbs',
           th: [
             'Пословицей в узбекском разговоре подводят итог, и спорить после неё неловко. Говорят её целиком, не меняя ни слова: **Yetti o‘lchab, bir kes** — «семь раз отмерь, один раз отрежь». | In Uzbek conversation a proverb closes the matter, and it’s awkward to argue with one. It is said whole, without changing a word: **Yetti o‘lchab, bir kes**, “measure seven times and cut once”.',
-            'Запоминай картинку. **Ko‘rpangga qarab oyoq uzat** — «вытягивай ноги по длине одеяла»: трать не больше, чем есть. **Do‘st kulfatda bilinadi** — друга узнают в беде, а не за накрытым столом. | Remember the picture. **Ko‘rpangga qarab oyoq uzat** is “stretch your legs as far as your blanket goes”: spend no more than you have. **Do‘st kulfatda bilinadi**: it is trouble that shows you who your friends are, not a full table.',
+            'Запоминай картинку. **Ko‘rpangga qarab oyoq uzat** — «вытягивай ноги по длине одеяла»: трать не больше, чем есть. **Do‘st kulfatda bilinadi** — друга узнают в беде, а не за накрытым столом. | Remember the picture. **Ko‘rpangga qarab oyoq uzat** is “stretch your legs as far as your blanket goes”: spend no more than you have. **Do‘st kulfatda bilinadi**: trouble, not a full table, shows you who your friends are.',
           ],
           w: `
             Temirni qizig‘ida bos | куй железо, пока горячо | strike while the iron is hot
@@ -187,7 +187,7 @@ const level: LadderLevel = {
         {
           t: 'Официальное письмо | A formal letter',
           th: [
-            'Письмо начинают с **Hurmatli**, имени и отчества: **Hurmatli Rustam Karimovich**. Заявление — **ariza**, обращение — **murojaat**, дата — **sana**. Заканчивают словами **Hurmat bilan** («с уважением») и подписью. | A letter opens with **Hurmatli**, the name and the patronymic: **Hurmatli Rustam Karimovich**. An application is **ariza**, an appeal **murojaat**, the date **sana**. It closes with **Hurmat bilan**, “with respect”, and the signature.',
+            'Письмо начинают с **Hurmatli**, имени и отчества: **Hurmatli Rustam Karimovich**. Заявление — **ariza**, обращение — **murojaat**, дата — **sana**. Заканчивают словами **Hurmat bilan** («с уважением») и подписью. | A letter opens with **Hurmatli**, the name and the patronymic: **Hurmatli Rustam Karimovich**. It closes with **Hurmat bilan**, “with respect”, and the signature. An application is **ariza**, an appeal **murojaat**, the date **sana**.',
             'Просьба звучит вежливо, если действие стоит в форме «ваше делание»: **Yordam berishingizni so‘rayman** — «прошу вас помочь». К письму прилагают документы: **ilova qilmoq**. Напоследок пишут **Javobingizni kutaman**. | A request sounds polite when the action becomes “your doing”: **Yordam berishingizni so‘rayman**, “I ask you to help”. Documents are attached: **ilova qilmoq**. The last line is often **Javobingizni kutaman**, “I look forward to your reply”.',
           ],
           w: `
@@ -204,7 +204,7 @@ const level: LadderLevel = {
             'Прошу рассмотреть моё заявление | I ask you to consider my application',
             'Arizamni ko‘rib chiqishingizni so‘rayman',
             'so‘radim kutaman',
-            'Просьба идёт сейчас, поэтому so‘rayman. So‘radim — «я попросил». | You are asking now, so so‘rayman. So‘radim is “I asked”.',
+            'Просьба идёт сейчас, поэтому so‘rayman. So‘radim — «я попросил». | You are asking now: so‘rayman. So‘radim is “I asked”.',
           ],
           g: [
             [

@@ -61,7 +61,7 @@ const level: LadderLevel = {
             'Дружба — большое богатство | Friendship is great wealth',
             'Do‘stlik katta boylik',
             'do‘stim boy',
-            'Do‘st — «друг», do‘stlik — «дружба». Так же boy — «богатый», boylik — «богатство». | Do‘st is “friend” and do‘stlik “friendship”. In the same way boy is “rich” and boylik “wealth”.',
+            'Do‘st — «друг», do‘stlik — «дружба». Так же boy — «богатый», boylik — «богатство». | Do‘st is “friend” and do‘stlik “friendship”. In the same way boy, “rich”, gives boylik, “wealth”.',
           ],
           g: [
             [
@@ -138,7 +138,7 @@ const level: LadderLevel = {
             'Они быстро нашли общий язык | They soon got on with each other',
             'Ular tezda til topishdi',
             'topdi tilni',
-            'Язык нашли друг с другом, поэтому -ish-: topishdi. Til здесь остаётся без -ni. | They found it with each other, so -ish-: topishdi. Til stays without -ni here.',
+            'Язык нашли друг с другом, поэтому -ish-: topishdi. Til здесь остаётся без -ni. | They found it with each other, so -ish-: topishdi. The word til has no -ni here.',
           ],
           g: [
             [
@@ -184,7 +184,7 @@ const level: LadderLevel = {
             [
               'Kechirasiz, men bu gapga qo‘shilmay___.',
               ['man', 'san', 'di', 'sa'],
-              'Не согласен говорящий, men: qo‘shilmayman. | The one who disagrees is the speaker, men: qo‘shilmayman.',
+              'Не согласен говорящий, men: qo‘shilmayman. | The one who disagrees is the speaker, “I”: qo‘shilmayman.',
             ],
           ],
         },

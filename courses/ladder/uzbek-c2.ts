@@ -46,7 +46,7 @@ const level: LadderLevel = {
         {
           t: 'Слова поэзии | The words of poetry',
           th: [
-            'В газелях Навои и его наследников у любви свой словарь. **Ishq** — страсть, которая сильнее человека, а не обычная симпатия. **Hijron** — разлука с любимой, **visol** — долгожданная встреча с ней. | In the ghazals of Navoiy and those who followed him love has a vocabulary of its own. **Ishq** is passion stronger than the person who feels it, not a mere liking. **Hijron** is separation from the beloved, and **visol** the long-awaited meeting.',
+            'В газелях Навои и его наследников у любви свой словарь. **Ishq** — страсть, которая сильнее человека, а не обычная симпатия. **Hijron** — разлука с любимой, **visol** — долгожданная встреча с ней. | In the ghazals of Navoiy and those who followed him, love has a vocabulary of its own. **Ishq** is passion stronger than the person who feels it, not a mere liking. **Hijron** is separation from the beloved, and **visol** the long-awaited meeting.',
             '**Dil** — сразу и сердце, и душа; в обычной речи сердце — **yurak**. **Sog‘inch** — тоска по тому, кто далеко. **Vafo** — верность, её «делают»: **vafo qilmoq** — «быть верным». | **Dil** is heart and soul in one; in everyday speech the heart is **yurak**. **Sog‘inch** is longing for somebody far away. **Vafo** is faithfulness, and you “do” it: **vafo qilmoq**, “to be faithful”.',
           ],
           w: `
@@ -81,19 +81,19 @@ const level: LadderLevel = {
         {
           t: 'Пословицы в рифму | Proverbs that rhyme',
           th: [
-            'Узбекскую пословицу держит в памяти рифма. Часто в ней две одинаково построенные части: **Birlashgan o‘zar, birlashmagan to‘zar** — «кто вместе, тот обгонит, а кто врозь, тот развеется». Пересказывать её своими словами нельзя: исчезнет рифма, а с ней и вес. | Rhyme keeps an Uzbek proverb in your memory. Many have two parts of the same build: **Birlashgan o‘zar, birlashmagan to‘zar**, “the united get ahead, the divided are scattered”. Don’t put it in your own words: without the rhyme it loses its weight.',
-            'Иногда рифмуются слова рядом: **olim** («учёный») и **olam** («мир»), **yoshda** («в годах») и **boshda** («в голове»). А иногда повторяется целое слово: **Qo‘shni haqqi — tangri haqqi**, «право соседа — право Бога»: обидеть соседа — большой грех. | Sometimes two words rhyme: **olim**, “learned”, and **olam**, “world”, or **yoshda**, “in age”, and **boshda**, “in the head”. Sometimes a whole word comes back: **Qo‘shni haqqi — tangri haqqi**, “a neighbour’s due is God’s due”. To wrong a neighbour is a great sin.',
+            'Узбекскую пословицу держит в памяти рифма. Часто в ней две одинаково построенные части: **Birlashgan o‘zar, birlashmagan to‘zar** — «кто вместе, тот обгонит, а кто врозь, тот пропадёт». Пересказывать её своими словами нельзя: исчезнет рифма, а с ней и вес. | Rhyme keeps an Uzbek proverb in your memory. Many have two parts of the same build: **Birlashgan o‘zar, birlashmagan to‘zar**, “the united get ahead, the divided are scattered”. Don’t put it in your own words: without the rhyme it loses its weight.',
+            'Иногда созвучны слова рядом: **olim** («учёный») и **olam** («мир»), **yoshda** («в годах») и **boshda** («в голове»). А иногда повторяется целое слово: **Qo‘shni haqqi — tangri haqqi**, «право соседа — право Бога»: обидеть соседа — большой грех. | Sometimes two words sound alike: **olim**, “scholar”, and **olam**, “world”, or **yoshda**, “in age”, and **boshda**, “in the head”. Sometimes a whole word comes back: **Qo‘shni haqqi — tangri haqqi**, “a neighbour’s due is God’s due”. To wrong a neighbour is a great sin.',
           ],
           w: `
             Kengashli to‘y tarqamas | посоветуйся с людьми, и праздник удастся | a feast planned together won’t fall apart
             Olim bo‘lsang, olam seniki | кто учён, тому открыт весь мир | be learned and the world is yours
             Aql yoshda emas, boshda | ум не в годах, а в голове | wisdom is in the head and not in the years
-            Birlashgan o‘zar, birlashmagan to‘zar | вместе обгонят, врозь развеются | the united get ahead, the divided are scattered
-            Sabr qilsang, g‘o‘radan holva bitar | с терпением и из кислого винограда выйдет халва | with patience even sour grapes turn into halva
+            Birlashgan o‘zar, birlashmagan to‘zar | вместе обгонят, врозь пропадут | the united get ahead, the divided are scattered
+            Sabr qilsang, g‘o‘radan holva bitar | с терпением и из кислого винограда выйдет халва | with patience even unripe grapes turn into halva
             O‘ynab gapirsang ham, o‘ylab gapir | даже в шутке думай, что говоришь | think before you speak, even when you joke
           `,
           b: [
-            'С терпением и из кислого винограда выйдет халва | With patience even sour grapes turn into halva',
+            'С терпением и из кислого винограда выйдет халва | With patience even unripe grapes turn into halva',
             'Sabr qilsang g‘o‘radan holva bitar',
             'shirin ko‘p',
             'Sabr qilsang — «если потерпишь». В пословице все слова стоят намертво. | Sabr qilsang is “if you are patient”. The words of a proverb never change.',
@@ -102,7 +102,7 @@ const level: LadderLevel = {
             [
               'Birlashgan o‘zar, birlashmagan ___.',
               ['to‘zar', 'o‘zar', 'yozar', 'kular'],
-              'To‘zar — «развеется», и оно рифмуется с o‘zar, «обгонит». | To‘zar, “is scattered”, rhymes with o‘zar, “gets ahead”.',
+              'To‘zar — «пропадёт», и оно рифмуется с o‘zar, «обгонит». | To‘zar, “is scattered”, rhymes with o‘zar, “gets ahead”.',
             ],
             [
               'Qo‘shni haqqi — ___ haqqi.',
@@ -173,7 +173,7 @@ const level: LadderLevel = {
             'Все граждане равны перед законом | All citizens are equal before the law',
             'Barcha fuqarolar qonun oldida teng',
             'huquq davlat',
-            'Перед законом — qonun oldida. Слово «перед» здесь стоит после. | Before the law is qonun oldida, with the word for “before” after it.',
+            'Перед законом — qonun oldida. Слово «перед» здесь стоит после. | “Before the law” is qonun oldida, with the word for “before” after it.',
           ],
           g: [
             [
@@ -226,7 +226,7 @@ const level: LadderLevel = {
         {
           t: 'Гости из арабского и персидского | Guests from Arabic and Persian',
           th: [
-            'Книжные слова часто пришли из арабского: **adolat** («справедливость»), **hukumat** («правительство»), **vaqt** («время»). Один корень даёт семью: **kitob** — «книга», **maktab** — «школа», **kotib** — «секретарь»: во всех k-t-b, «писать». Персидские слова ближе к дому: **bahor** («весна»), **non**, **do‘st**. | Bookish words often come from Arabic: **adolat**, “justice”, **hukumat**, “government”, **vaqt**, “time”. One root makes a family: **kitob**, “book”, **maktab**, “school”, **kotib**, “secretary”, all with k-t-b, “to write”. Persian words are closer to home: **bahor**, “spring”, **non**, “bread”, **do‘st**, “friend”.',
+            'В литературном узбекском много слов из арабского: **adolat** («справедливость»), **hukumat** («правительство»), **vaqt** («время»). Один корень даёт семью: **kitob** — «книга», **maktab** — «школа», **kotib** — «секретарь»: во всех k-t-b, «писать». Персидские слова ближе к дому: **bahor** («весна»), **non**, **do‘st**. | Literary Uzbek is full of words from Arabic: **adolat**, “justice”, **hukumat**, “government”, **vaqt**, “time”. One root makes a family: **kitob**, “book”, **maktab**, “school”, **kotib**, “secretary”, all with k-t-b, “to write”. Persian words are closer to home: **bahor**, “spring”, **non**, “bread”, **do‘st**, “friend”.',
             'Персидские части работают до сих пор. **be-** — «без»: **begunoh** — «невиновный». **-xona** — место: **choyxona** — «чайная». **-kor** — кто делает: **san’atkor** — «артист». В слове **kutubxona** («библиотека») к арабскому kutub, «книги», прибавлено персидское xona, «дом». | Persian parts are still at work. **be-** is “without”: **begunoh**, “innocent”. **-xona** is a place: **choyxona**, “teahouse”. **-kor** is the doer: **san’atkor**, “artist”. In **kutubxona**, “library”, Persian xona, “house”, follows Arabic kutub, “books”.',
           ],
           w: `

@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Буква **x** дышит: «х-х-х», как в слове **xona** («комната»). А у буквы **o‘** есть хвостик, и это уже другая буква! **Bor** — «есть, имеется», **bo‘r** — «мел». Десять — **o‘n**, тоже с хвостиком.',
       ],
       en: [
-        'Uzbek letters are helpful: each one nearly always sounds the same. Sometimes two of them hold hands and make one sound: **ch** and **sh**. **Shahar** (“city”) has six letters but only five sounds!',
+        'Uzbek letters are helpful: each one nearly always keeps its sound. Sometimes two of them hold hands and make one sound: **ch** and **sh**. **Shahar** (“city”) has six letters but only five sounds!',
         'The letter **x** breathes like the end of “loch”: **xona** (“room”). And **o‘** has a little tail, which makes it another letter! **Bor** is “there is”, **bo‘r** is “chalk”. Ten is **o‘n**, with a tail too.',
       ],
     },
@@ -85,11 +85,11 @@ export default transposeOverlay({
     {
       ru: [
         'Ищем рынок! **Bozor qayerda?** — «где рынок?» Сначала место, потом **qayerda**. Может, он рядом со школой? **Maktab yonida** — «рядом со школой».',
-        'Идёшь куда-то — нужен хвостик **-ga**: **Men bozorga boraman** — «я иду на рынок». Ты уже там — хвостик **-da**: **bozorda**, «на рынке».',
+        'Идёшь куда-то — нужен хвостик **-ga**: **Men bozorga boraman** — «я пойду на рынок». Ты уже там — хвостик **-da**: **bozorda**, «на рынке».',
       ],
       en: [
         'Let’s find the market! **Bozor qayerda?**, “where is the market?” First the place, then **qayerda**. Maybe it’s next to the school? **Maktab yonida**, “next to the school”.',
-        'Going somewhere? You need the tail **-ga**: **Men bozorga boraman**, “I’m going to the market”. Already there? Then it’s **-da**: **bozorda**, “at the market”.',
+        'Going somewhere? You need the tail **-ga**: **Men bozorga boraman**, “I’ll go to the market”. Already there? Then it’s **-da**: **bozorda**, “at the market”.',
       ],
     },
     {
@@ -180,7 +180,7 @@ export default transposeOverlay({
         'Лепёшку за столом ломают руками и не кладут лицевой стороной вниз. Чай наливают в пиалу понемногу: так он не остывает, а у хозяина есть повод подлить ещё и поухаживать за гостем. Полная до краёв пиала может показаться намёком, что пора домой.',
       ],
       en: [
-        'The order is who, what, does. A particular thing takes **-ni**: **Men non yeyman**, “I eat bread” in general, but **Men nonni yeyman**, “I’ll eat the bread”.',
+        'The order is doer, object, verb. A particular thing takes **-ni**: **Men non yeyman**, “I eat bread” in general, but **Men nonni yeyman**, “I’ll eat the bread”.',
         'Bread is broken by hand and never laid face down. Tea is poured a little at a time: it stays hot, and the host has a reason to come back and look after you. A bowl filled to the brim can look like a hint that it’s time to go.',
       ],
     },
@@ -210,7 +210,7 @@ export default transposeOverlay({
         'Три вопроса — три окончания: **qayerga?** — куда, **qayerda?** — где, **qayerdan?** — откуда. После **k** окончание -ga превращается в -ka, а после **q** — в -qa: **parkka** — «в парк», **qishloqqa** — «в кишлак».',
       ],
       en: [
-        'Words of place are made from nouns: **yon** is “side”, and **yonida** “next to” is literally “at its side”. So are **oldida**, “in front of”, **orqasida**, “behind”, **ustida**, “on top of”, and **ichida**, “inside”.',
+        'Words of place are made from nouns: **yon** is “side”, and **yonida** “next to” is literally “at its side”. Others are **oldida**, “in front of”, **orqasida**, “behind”, **ustida**, “on top of”, and **ichida**, “inside”.',
         'Three questions, three endings: **qayerga?**, where to, **qayerda?**, where, **qayerdan?**, where from. After **k** the ending -ga becomes -ka, and after **q** it becomes -qa: **parkka**, “to the park”, **qishloqqa**, “to the village”.',
       ],
     },

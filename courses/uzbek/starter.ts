@@ -24,7 +24,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             [
               [
                 'По-узбекски пишут латинскими буквами, и каждая почти всегда читается одинаково. Две буквы могут быть одним звуком: **sh** — «ш», **ch** — «ч». В слове **shahar** («город») шесть букв, а звуков пять. Ударение обычно в конце: shahár.',
-                'Uzbek is written in Latin letters, and each one nearly always sounds the same. Two letters can make one sound: **sh** and **ch** work as in English. **Shahar** (“city”) has six letters but five sounds. The stress is usually at the end: shahár.',
+                'Uzbek is written in Latin letters, and each one nearly always keeps its sound. Two letters can make one sound: **sh** and **ch** work as in English. **Shahar** (“city”) has six letters but five sounds. The stress is usually at the end: shahár.',
               ],
               [
                 'Буква **x** — это «х»: **xona** («комната»). Буквы **o** и **o‘** разные: **bor** («есть, имеется») звучит почти как «бар», а **bo‘r** («мел») ближе к «бур». С **o‘** начинается и **o‘n** — «десять». Буква **g‘** на конце слова **bog‘** («сад») похожа на французское «р».',
@@ -131,12 +131,12 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             ['Кто ты?', 'Who are you?'],
             [
               [
-                '**Mening ismim Lola** — «меня зовут Лола», а дословно «моё имя — Лола». **Ismim** — «моё имя», **isming** — «твоё имя». Поэтому сверстника спрашивают **Isming nima?**, а взрослого — **Ismingiz nima?**',
-                '**Mening ismim Lola** means “my name is Lola”. **Ismim** is “my name” and **isming** “your name”. So you ask somebody your age **Isming nima?** and an adult **Ismingiz nima?**',
+                '**Mening ismim Lola** — «меня зовут Лола», а дословно «моё имя — Лола». **Ismim** — «моё имя», **isming** — «твоё имя». Поэтому ребёнка спрашивают **Isming nima?**, а взрослого — **Ismingiz nima?**',
+                '**Mening ismim Lola** means “my name is Lola”. **Ismim** is “my name” and **isming** “your name”. So you ask a child **Isming nima?** and an adult **Ismingiz nima?**',
               ],
               [
                 'По-русски говорят просто «я врач», а по-узбекски нужно окончание: **Men shifokorman** — «я врач», **Sen shifokorsan** — «ты врач». После **u** окончания нет, и рода тоже: **U shifokor** — это и «он врач», и «она врач».',
-                'There is no separate word for “am” or “are”, only an ending: **Men shifokorman**, “I’m a doctor”, **Sen shifokorsan**, “you’re a doctor”. After **u** there is no ending, and no “he” or “she” either: **U shifokor** fits a man and a woman.',
+                'There is no separate word for “am” or “are”, only an ending: **Men shifokorman**, “I’m a doctor”, **Sen shifokorsan**, “you’re a doctor”. **U** is both “he” and “she” and takes no ending: **U shifokor** fits a man and a woman.',
               ],
             ],
             vocabLines(v.i, v.you, v.heOrShe, v.we, v.youPolite, v.they),
@@ -173,7 +173,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               input(
                 ['Sen talaba___ — «ты студент». Напиши только окончание.', 'Sen talaba___ means “you’re a student”. Type only the ending.'],
                 ['san', 'talabasan', 'сан'],
-                ['С sen окончание -san: talabasan. С men было бы talabaman.', 'Sen takes -san: talabasan. With men it would be talabaman.'],
+                ['С sen окончание -san: talabasan. С men было бы talabaman.', 'Sen takes -san: talabasan. For “I” it would be talabaman.'],
               ),
             ],
           ),
@@ -181,8 +181,8 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             ['Числа', 'Numbers'],
             [
               [
-                'Большие числа собирают из маленьких, от большего к меньшему: **o‘n uch** — 13, **yigirma besh** — 25, **yuz o‘n** — 110. Никакого «и» между ними нет.',
-                'Put the bigger number first and the smaller one after it: **o‘n uch** is 13, **yigirma besh** 25, **yuz o‘n** 110. There is no “and” in between.',
+                'Сначала идут сотни, потом десятки, потом единицы: **o‘n uch** — 13, **yigirma besh** — 25, **yuz o‘n** — 110. Никакого «и» между ними нет.',
+                'Hundreds come first, then tens, then ones: **o‘n uch** is 13, **yigirma besh** 25, **yuz o‘n** 110. There is no “and” in between.',
               ],
               [
                 'Когда считают вещи, к числу добавляют **-ta**, а вещь остаётся в единственном числе: **ikkita olma** — «два яблока», **beshta olma** — «пять яблок».',
@@ -338,7 +338,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             [
               match(
                 [v.yesterday, v.today, v.tomorrow, v.friday],
-                ['В слове bugun спрятаны bu («этот») и gun, то есть kun («день»).', 'Bugun hides bu, “this”, and kun, “day”, softened to gun.'],
+                ['В слове bugun спрятаны bu («этот») и gun, то есть kun («день»).', 'Bugun hides bu, “this”, and kun, “day”, softened to -gun.'],
               ),
               listen(
                 v.sunday,
@@ -385,14 +385,14 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               choice(
                 ['Gul — «цветок». У тебя в руках целый букет. Как сказать «цветы»?', 'Gul is “flower”. You are holding a whole bunch. What is “flowers”?'],
                 ['gullar', 'gulda', 'guldan', 'gulim'],
-                ['Много — это -lar: gullar. Gulda значит «на цветке».', 'Many of them take -lar: gullar. Gulda means “on a flower”.'],
+                ['Много — это -lar: gullar. Gulda значит «на цветке».', 'For more than one, add -lar: gullar. Gulda means “on a flower”.'],
               ),
               choice(
                 ['Уроки кончились, и Тимур вышел на улицу. Откуда он идёт?', 'Lessons are over and Temur walks out. Where is he coming from?'],
                 ['maktabdan', 'maktabda', 'maktablar', 'maktabim'],
                 [
                   'Откуда — это -dan: maktabdan, «из школы». Maktabda он был до звонка.',
-                  'From where is -dan: maktabdan, “from school”. He was maktabda until the bell rang.',
+                  '“From” is -dan: maktabdan, “from school”. He was maktabda until the bell rang.',
                 ],
               ),
               build(
@@ -431,8 +431,8 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 '**Qayerda**, “where”, comes after the place: **Metro qayerda?**, “where is the metro?” The answer often has **yonida**, “next to”, and it comes after the place too: **Do‘kon metro yonida**, “the shop is next to the metro”.',
               ],
               [
-                'Куда — это окончание **-ga**: **Men bozorga boraman** — «я иду на рынок». Не спутай его с **-da**: **Men bozordaman** — «я на рынке». Таксисту хватит одного слова: **Bozorga!**',
-                'Where to is the ending **-ga**: **Men bozorga boraman**, “I’m going to the market”. Don’t mix it up with **-da**: **Men bozordaman**, “I’m at the market”. One word is enough for a taxi driver: **Bozorga!**',
+                'Куда — это окончание **-ga**: **Men bozorga boraman** — «я пойду на рынок». Не спутай его с **-da**: **Men bozordaman** — «я на рынке». Таксисту хватит одного слова: **Bozorga!**',
+                '“To” is the ending **-ga**: **Men bozorga boraman**, “I’ll go to the market”. Don’t mix it up with **-da**: **Men bozordaman**, “I’m at the market”. One word is enough for a taxi driver: **Bozorga!**',
               ],
             ],
             `Bozor qayerda?\nDorixona metro yonida.\nMen mehmonxonaga boraman.\n${vocabLines(v.market, v.shop, v.pharmacy, v.hotel, v.stop)}`,
@@ -455,7 +455,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               choice(
                 ['Такси остановилось. Как попросить отвезти тебя в гостиницу?', 'A taxi has stopped. How do you ask for a ride to the hotel?'],
                 ['Mehmonxonaga, iltimos.', 'Mehmonxonada, iltimos.', 'Mehmonxonadan, iltimos.', 'Mehmonxona yonida.'],
-                ['Куда — -ga: mehmonxonaga. С -dan тебя повезли бы из гостиницы.', 'Where to is -ga: mehmonxonaga. With -dan you would be leaving the hotel.'],
+                ['Куда — -ga: mehmonxonaga. С -dan тебя повезли бы из гостиницы.', '“To” is -ga: mehmonxonaga. With -dan you would be leaving the hotel.'],
               ),
               gap(
                 [
@@ -473,7 +473,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 ],
                 false,
                 [
-                  '-ga — «куда»: он только собирается или идёт туда. На рынке было бы bozorda.',
+                  '-ga — «куда»: он только собирается туда. На рынке было бы bozorda.',
                   '-ga is “where to”: he isn’t there yet. At the market would be bozorda.',
                 ],
               ),
@@ -553,7 +553,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 ['Я живу в городе', 'I live in the city'],
                 ['Men', 'shaharda', 'yashayman'],
                 ['shahardan', 'yashaysan'],
-                ['Где — -da, а глагол с окончанием -man стоит в конце.', 'Where is -da, and the verb with -man comes last.'],
+                ['Где — -da, а глагол с окончанием -man стоит в конце.', '“In” is -da, and the verb with -man comes last.'],
               ),
               choice(
                 ['Kunduzi … — «днём я не сплю». Какого слова не хватает?', 'Kunduzi … means “I don’t sleep in the daytime”. Which word is missing?'],
@@ -586,7 +586,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
             ],
             `Bu choymi? — Ha, choy.\nNecha yoshdasan? — O‘n ikki yoshdaman.\nSen nima o‘qiysan?\n${vocabLines(v.who, v.what, v.where, v.when, v.why, v.howMuch)}`,
             [
-              match([v.who, v.what, v.when, v.why], ['Kim спрашивает о человеке, nima — о вещи.', 'Kim asks about a person, nima about a thing.']),
+              match([v.who, v.what, v.when, v.why], ['Kim спрашивает о человеке, nima — о вещи.', 'The question about a person is kim, about a thing nima.']),
               listen(
                 v.where,
                 [v.when, v.howMuch, v.what],
