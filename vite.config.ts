@@ -16,7 +16,6 @@ import { startPagePlugin } from './scripts/start-page.ts';
 // has what a learner's start needs, `lesson` what a lesson adds.
 const fileGroups = [
   { name: 'index', tags: ['$initial' as const], priority: 4 },
-  { name: 'index', test: /rolldown.runtime/, priority: 4 },
   {
     name: 'learn',
     test: /(app-frame|learn-screen|progress-rules|course-loading)\.tsx?$/,
