@@ -121,8 +121,9 @@ async function runOnPage(
   });
   await opened.setViewportSize({ width, height: 800 });
   await opened.goto(site);
+  // An alert that opens while the next document loads is never closed, and hangs the page.
   const run = opened.evaluate(
-    `(async () => {localStorage.clear();${consoleCode}\n${code}\n;return shown.join('\\n');})()`,
+    `(async () => {localStorage.clear();globalThis.alert = () => {};${consoleCode}\n${code}\n;return shown.join('\\n');})()`,
   );
   // A page that hangs isn't used again. It ends with the browser.
   const shown = await Promise.race([run, tooLate()]);
