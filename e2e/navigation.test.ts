@@ -67,6 +67,18 @@ test('the browser’s back button asks before a lesson is lost, and closes what 
   await expect(page).toHaveURL(/#\/guest\/save$/);
   await back();
   await expect(page).toHaveURL(/#\/learn$/);
+
+  // A lesson that was left holds nobody back, though the next screen hasn't been painted yet.
+  await page.goto('/#/lesson/python/0');
+  await expect(page.getByRole('button', { name: 'Понятно' })).toBeVisible();
+  await back();
+  await expect(asks).toBeVisible();
+  await page.evaluate(() => {
+    const { ovxBack } = globalThis as unknown as { ovxBack: () => void };
+    addEventListener('click', ovxBack, { once: true });
+  });
+  await asks.getByRole('button', { name: 'Выйти' }).click();
+  await expect(page).toHaveURL(/#\/learn$/);
 });
 
 test('a new screen begins at its title, for the keyboard and for screen readers', async ({

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { keepScreenAwake } from '../core/device/actions';
 import { fitSpareEntry } from './router';
 
@@ -15,13 +15,19 @@ const presses = ['click', 'keydown'] as const;
 export function useLeaveGuard(onBack: (wayOn?: string) => void) {
   const latest = useRef(onBack);
   latest.current = onBack;
-  useEffect(() => {
+  // What `useEffect` has set up ends only after the next paint. Until then a lesson that was left would
+  // still take each press of "back" for itself.
+  useLayoutEffect(() => {
     const host = globalThis as { ovxSessionBack?: (wayOn?: string) => void };
     host.ovxSessionBack = (wayOn) => latest.current(wayOn);
+    return () => {
+      delete host.ovxSessionBack;
+    };
+  }, []);
+  useEffect(() => {
     for (const press of presses) addEventListener(press, fitSpareEntry);
     keepScreenAwake(true);
     return () => {
-      delete host.ovxSessionBack;
       for (const press of presses) removeEventListener(press, fitSpareEntry);
       keepScreenAwake(false);
       setTimeout(fitSpareEntry);
